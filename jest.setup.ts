@@ -1,0 +1,1 @@
+import './projects/talvero/settings/initTalveroSettings'

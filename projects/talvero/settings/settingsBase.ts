@@ -1,0 +1,68 @@
+import type { Settings } from 'common/core/settings/SettingsTree'
+import { servicesUrl } from 'common/platform/servicesUrl'
+
+const mapAccount = { username: 'talvero', styleId: 'talvero-outdoor' }
+
+// Keys come from the build's environment. The values beside them have the right form and open nothing.
+export const settingsBase: Settings = {
+  api: {
+    url: process.env.EXPO_PUBLIC_API_URL ?? `${servicesUrl}/graphql`,
+    tenantId: 'vbkr',
+  },
+  app: {
+    buildType: 'beta',
+    projectId: 'talvero',
+    displayName: 'Talvero β',
+    iosPackageId: 'example.talvero.app.beta',
+    androidPackageId: 'example.talvero.app.beta',
+    trackingIDFAEnabled: false,
+    iosAppStoreId: '1000000000',
+    urlScheme: 'talverobeta',
+    timezone: 'Europe/Zurich',
+    ios: { targetedDeviceFamily: '1' },
+    isKavuApp: true,
+  },
+  features: {
+    sos: { enabled: false },
+    accessibility: { fontScaling: true },
+  },
+  services: {
+    auth: { service: 'kavu' },
+    sanity: { projectId: process.env.EXPO_PUBLIC_SANITY_PROJECT_ID ?? 'talvero0', dataset: 'development' },
+    mapbox: {
+      publicAccessToken: process.env.EXPO_PUBLIC_MAPBOX_TOKEN ?? `pk.${'0'.repeat(64)}.${'0'.repeat(22)}`,
+      defaultConfig: {
+        centerCoordinate: [9.8355, 46.4908],
+        zoomLevel: 11.20314501941091,
+        inRegionDistance: 40,
+        ...mapAccount,
+        styleUrl: `mapbox://styles/${mapAccount.username}/${mapAccount.styleId}`,
+      },
+    },
+    avo: { enabled: true },
+    branch: {
+      appLink: 'talvero.test-app.example',
+      alternateAppLink: 'talvero-alternate.test-app.example',
+      key: process.env.EXPO_PUBLIC_BRANCH_KEY ?? `key_test_${'0'.repeat(32)}`,
+    },
+    locize: {
+      projectId: '00000000-0000-4000-8000-000000000000',
+      namespace: 'app',
+      supportedLanguages: ['en', 'de'],
+      defaultLanguage: 'en',
+    },
+    firebase: { fcmSenderId: '000000000000' },
+    segment: { writeKey: process.env.EXPO_PUBLIC_SEGMENT_KEY ?? '0'.repeat(32) },
+    braze: {
+      iosKey: process.env.EXPO_PUBLIC_BRAZE_IOS_KEY ?? '00000000-0000-4000-8000-000000000001',
+      androidKey: process.env.EXPO_PUBLIC_BRAZE_ANDROID_KEY ?? '00000000-0000-4000-8000-000000000002',
+      endpoint: 'engagement.example',
+    },
+    contentSync: { type: 'kavu' },
+    appUpgradeDev: {
+      environment: 'development',
+      apiKey: process.env.EXPO_PUBLIC_VERSION_CHECK_KEY ?? '0'.repeat(48),
+    },
+  },
+  LEGACY_PART: {},
+}
