@@ -1,0 +1,25 @@
+import type { LanguageCode } from 'common/core/settings/SettingsTree'
+import { GraphQLError } from 'graphql'
+import type { Data } from './data'
+
+export interface Context {
+  data: Data
+  language: LanguageCode
+  /** The address under which the guest's device reaches this server. */
+  origin: string
+  accessToken: string
+  /** Nobody for guests who are signed out, and when the token has been revoked. */
+  userId?: string
+}
+
+export interface Resolvers {
+  [type: string]: {
+    // Written as a method so that a resolver may name the types of its source and arguments.
+    [field: string]: { resolve(source: unknown, args: unknown, context: Context): unknown }['resolve']
+  }
+}
+
+export function signedInUserId({ userId }: Context) {
+  if (userId) return userId
+  throw new GraphQLError('Please sign in', { extensions: { code: 'UNAUTHENTICATED' } })
+}

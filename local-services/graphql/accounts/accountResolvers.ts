@@ -1,0 +1,3 @@
+import type { Resolvers } from '../Context'
+
+export const accountResolvers: Resolvers = {}

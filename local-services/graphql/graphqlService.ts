@@ -1,0 +1,38 @@
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { createSchema, createYoga } from 'graphql-yoga'
+import type { Service } from '../Service'
+import type { Context } from './Context'
+import { seedData } from './data'
+import { fillInForGuest } from './fillInForGuest'
+import { resolvers } from './resolvers'
+
+const typeDefs = readFileSync(join(__dirname, '../../common/backend/schema.graphql'), 'utf8')
+
+export function createGraphqlService(): Service {
+  let data = seedData()
+  const yoga = createYoga({
+    schema: fillInForGuest(createSchema({ typeDefs, resolvers })),
+    context: ({ request }): Context => {
+      const accessToken = request.headers.get('authorization')?.replace(/^Bearer /, '') ?? ''
+      return {
+        data,
+        accessToken,
+        userId: data.accounts.sessions.get(accessToken),
+        language: request.headers.get('accept-language')?.startsWith('de') ? 'de' : 'en',
+        origin: new URL(request.url).origin,
+      }
+    },
+  })
+
+  return {
+    async describe(request) {
+      const { operationName, variables } = await request.json().catch(() => ({}))
+      return { operation: operationName ?? 'graphql', variables }
+    },
+    answer: request => yoga.fetch(request),
+    reset() {
+      data = seedData()
+    },
+  }
+}
