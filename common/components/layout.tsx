@@ -1,0 +1,210 @@
+import { applyTheme, type Style, type ThemedStyle } from 'common/theme/applyTheme'
+import { styled } from 'common/theme/styled'
+import type { ThemeColor, ThemeSpace } from 'common/theme/Theme'
+import { Body, SemiboldTextWeight, Title } from 'common/theme/typography'
+import { useThemeComponents } from 'common/theme/useTheme'
+import { ScrollView, View, type ViewStyle } from 'react-native'
+
+type SpacingName =
+  | 'margin'
+  | 'marginTop'
+  | 'marginBottom'
+  | 'marginLeft'
+  | 'marginRight'
+  | 'marginHorizontal'
+  | 'marginVertical'
+  | 'padding'
+  | 'paddingTop'
+  | 'paddingBottom'
+  | 'paddingLeft'
+  | 'paddingRight'
+  | 'paddingHorizontal'
+  | 'paddingVertical'
+
+export type SpacingProps = Partial<Record<SpacingName, ThemeSpace>>
+
+type FlexProps = Pick<ViewStyle, 'flex' | 'alignItems' | 'alignSelf' | 'justifyContent' | 'flexWrap'>
+
+export type BoxProps = SpacingProps & FlexProps & Pick<ViewStyle, 'width' | 'height'>
+
+/** Takes the spacing out of a component's properties. */
+export const applySpacing = ({
+  margin,
+  marginTop,
+  marginBottom,
+  marginLeft,
+  marginRight,
+  marginHorizontal,
+  marginVertical,
+  padding,
+  paddingTop,
+  paddingBottom,
+  paddingLeft,
+  paddingRight,
+  paddingHorizontal,
+  paddingVertical,
+}: SpacingProps) =>
+  applyTheme({
+    margin,
+    marginTop,
+    marginBottom,
+    marginLeft,
+    marginRight,
+    marginHorizontal,
+    marginVertical,
+    padding,
+    paddingTop,
+    paddingBottom,
+    paddingLeft,
+    paddingRight,
+    paddingHorizontal,
+    paddingVertical,
+  })
+
+/** Takes flex, alignment and size out of a component's properties. */
+export function applyFlex(props: FlexProps & Pick<ViewStyle, 'width' | 'height'>): Style {
+  const { flex, alignItems, alignSelf, justifyContent, flexWrap, width, height } = props
+  const style = { flex, alignItems, alignSelf, justifyContent, flexWrap, width, height }
+  return Object.fromEntries(Object.entries(style).filter(([, value]) => value !== undefined))
+}
+
+const box = (...parts: (Style | ReturnType<typeof applyTheme>)[]) =>
+  styled(View)<BoxProps>(...parts, applySpacing, applyFlex)
+
+export const Block = box()
+export const Row = box({ flexDirection: 'row' })
+export const Column = box({ flexDirection: 'column' })
+/** Content between the side gutters. */
+export const ContentContainer = box(applyTheme({ marginHorizontal: 'small' }))
+export const Container = box()
+export const FilledContainer = box({ flex: 1 })
+export const CenteredContainer = box({ alignItems: 'center', justifyContent: 'center' })
+
+export const BackgroundContainer = styled(View)<{ backgroundColor?: ThemeColor }>(
+  { flex: 1 },
+  ({ backgroundColor = 'appBackgroundColor' }) => applyTheme({ backgroundColor }),
+)
+
+export const ContentScroller = styled(ScrollView)<{
+  backgroundColor?: ThemeColor
+  hasHorizontalPadding?: boolean
+}>({ flex: 1 }, ({ backgroundColor, hasHorizontalPadding = true }) =>
+  applyTheme({ backgroundColor, paddingHorizontal: hasHorizontalPadding ? 'small' : undefined }),
+)
+
+export const CoverContainer = styled(View)({ position: 'absolute', top: 0, left: 0, width: '100%' })
+export const CenteredCoverContainer = styled(View)({
+  position: 'absolute',
+  inset: 0,
+  alignItems: 'center',
+  justifyContent: 'center',
+})
+
+type Edges = Partial<Record<'top' | 'right' | 'bottom' | 'left', number>>
+
+export const FloatingContainer = styled(View)<Edges>(
+  { position: 'absolute' },
+  ({ top, right, bottom, left }) => ({ top, right, bottom, left }),
+)
+
+export const ShadowContainerRounded = styled(View)(
+  applyTheme({ backgroundColor: 'white', borderRadius: 'semi', shadow: 'tiny' }),
+)
+
+const bottomLine = applyTheme({ borderBottomColor: 'gray1', borderBottomWidth: 'semi' })
+const topLine = applyTheme({ borderTopColor: 'gray1', borderTopWidth: 'semi' })
+
+export const BorderBottomContainer = styled(View)<{ hideBorder?: boolean }>(
+  { flexDirection: 'row', alignItems: 'center' },
+  ({ hideBorder }) => (hideBorder ? {} : bottomLine),
+)
+export const BorderTopContainer = styled(View)(topLine)
+
+const footer: ThemedStyle = { backgroundColor: 'appBackgroundColor', paddingHorizontal: 'small' }
+
+export const FooterContainer = styled(View)<{ inModal?: boolean }>(({ inModal }) =>
+  applyTheme({ ...footer, paddingTop: 'xSmall', paddingBottom: inModal ? 'std' : 'xSmall' }),
+)
+export const ScreenFooterContainer = styled(View)(
+  applyTheme({ ...footer, paddingTop: 'xSmall', paddingBottom: 'xSmall' }),
+  topLine,
+)
+export const ModalFooterContainer = styled(View)(
+  applyTheme({ ...footer, paddingTop: 'xSmall', paddingBottom: 'std' }),
+  topLine,
+)
+export const ModalContentContainer = styled(View)(applyTheme({ padding: 'small' }))
+export const BottomOverlayContainer = styled(View)(
+  { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  applyTheme({ ...footer, paddingTop: 'small', paddingBottom: 'std', shadow: 'std' }),
+)
+export const LoadingContainer = styled(CenteredContainer)(applyTheme({ padding: 'lrg' }))
+
+const HAIRLINE = 1
+const DIVIDER = 8
+
+export const ItemSeparator = styled(View)<{ fullWidth?: boolean; color?: ThemeColor }>(
+  { height: HAIRLINE },
+  ({ fullWidth, color = 'gray1' }) =>
+    applyTheme({ backgroundColor: color, marginHorizontal: fullWidth ? undefined : 'small' }),
+)
+export const FullWidthSeparator = styled(View)({ height: HAIRLINE }, applyTheme({ backgroundColor: 'gray1' }))
+export const StandardSeparator = ItemSeparator
+
+type DividerMargins = Pick<SpacingProps, 'marginTop' | 'marginBottom'>
+
+export const ContentDividerWithoutMargin = styled(View)<DividerMargins>(
+  { height: DIVIDER },
+  applyTheme({ backgroundColor: 'borderColor' }),
+  applySpacing,
+)
+export const ContentDivider = styled(ContentDividerWithoutMargin)(applyTheme({ marginVertical: 'std' }))
+export const SmallContentDividerWithoutMargin = styled(View)<DividerMargins>(
+  { height: HAIRLINE },
+  applyTheme({ backgroundColor: 'borderColor' }),
+  applySpacing,
+)
+export const SmallContentDivider = styled(SmallContentDividerWithoutMargin)(
+  applyTheme({ marginVertical: 'std' }),
+)
+
+/** Stands where a list would be that has nothing to show. */
+export function ListEmptyMessageContainer({ headline, content }: { headline?: string; content: string }) {
+  return (
+    <Column paddingTop="lrg" paddingLeft="std" paddingRight="std">
+      {headline && (
+        <Title.std textAlign="center">
+          <SemiboldTextWeight>{headline}</SemiboldTextWeight>
+        </Title.std>
+      )}
+      <Body.std textAlign="center">{content}</Body.std>
+    </Column>
+  )
+}
+
+const CIRCLE_SIZE = 20
+
+const Circle = styled(View)<{ backgroundColor: ThemeColor }>(
+  {
+    position: 'absolute',
+    top: -CIRCLE_SIZE / 3,
+    right: -CIRCLE_SIZE / 3,
+    minWidth: CIRCLE_SIZE,
+    height: CIRCLE_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  ({ backgroundColor }) => applyTheme({ backgroundColor, borderRadius: 'xLrg', paddingHorizontal: 'micro' }),
+)
+
+/** The count at the corner of the button that it is the last child of. */
+export function NotificationCircle({ numberOfNotifications }: { numberOfNotifications: number }) {
+  const { backgroundColor, notificationTextColor } = useThemeComponents().quickAccessNotificationButton
+  return (
+    <Circle backgroundColor={backgroundColor}>
+      <Body.tiny color={notificationTextColor} fontWeight="lrg">
+        {String(numberOfNotifications)}
+      </Body.tiny>
+    </Circle>
+  )
+}

@@ -1,0 +1,24 @@
+import type { MomentInput } from 'moment'
+import { momentTz } from './momentTz'
+
+export function convertTimeToCustomFormat(time: MomentInput, pattern: string) {
+  const moment = momentTz(time ?? null)
+  return moment.isValid() ? moment.format(pattern) : ''
+}
+
+export const getTimeStringFromDate = (time: MomentInput) => convertTimeToCustomFormat(time, 'HH:mm')
+
+export function getFormattedDurationString(start: string, end: string) {
+  const minutes = momentTz(end).diff(momentTz(start), 'minutes')
+  if (!(minutes >= 0)) return ''
+  const hours = Math.floor(minutes / 60)
+  return hours ? `${hours} h ${minutes % 60} min` : `${minutes} min`
+}
+
+export const getDateLabelForPicker = (day: string, pattern = 'ddd, D MMM') =>
+  convertTimeToCustomFormat(day, pattern)
+
+export function getEventsFilterBarLabel(startDay: string, endDay: string) {
+  const days = [startDay, endDay || startDay].map(day => getDateLabelForPicker(day, 'D MMM'))
+  return [...new Set(days)].join(' – ')
+}

@@ -1,0 +1,28 @@
+import type { Moment, MomentInput } from 'moment'
+// All zones for the years around now; the whole history would cost every start of the app.
+import moment from 'moment-timezone/builds/moment-timezone-with-data-10-year-range'
+import 'moment/locale/de'
+import type { LanguageCode } from 'common/core/settings/SettingsTree'
+import { settings } from 'common/core/settings/settings'
+
+moment.locale('en')
+
+const DAY_FORMAT = 'YYYY-MM-DD'
+
+/** An instant in the destination's time zone; a text without an offset is a local time there. */
+export const momentTz = (value?: MomentInput): Moment =>
+  value === undefined ? moment.tz(settings.app.timezone) : moment.tz(value, settings.app.timezone)
+
+export const getNowMoment = () => momentTz()
+
+/** Not valid for a text that does not fit the pattern, the empty text included. */
+export const parseMomentTz = (text: string, pattern: string): Moment =>
+  moment.tz(text, pattern, settings.app.timezone)
+
+/** Today in the destination, as "YYYY-MM-DD". */
+export const getTodaysDate = () => getNowMoment().format(DAY_FORMAT)
+
+/** Month and weekday names, localised patterns and relative wording follow the language from now on. */
+export function initMomentLocalization(language: LanguageCode) {
+  moment.locale(language)
+}

@@ -1,0 +1,35 @@
+import type { Moment } from 'moment'
+import { getDateLabelForPicker } from './dateLabels'
+import { getNowMoment } from './momentTz'
+
+export interface PickerItem {
+  value: string
+  label: string
+}
+
+/** One item for each day from today on. */
+export function getDatePickerItemsForNumDays(numberOfDays: number): PickerItem[] {
+  const today = getNowMoment()
+  return Array.from({ length: numberOfDays }, (_, index) => {
+    const value = today.clone().add(index, 'days').format('YYYY-MM-DD')
+    return { value, label: getDateLabelForPicker(value) }
+  })
+}
+
+export const getTimePickerItemsWithHalfHourInterval = () => timePickerItems(30)
+export const getTimePickerItemsWith15MinuteInterval = () => timePickerItems(15)
+
+function timePickerItems(interval: number): PickerItem[] {
+  return Array.from({ length: (24 * 60) / interval }, (_, index) => {
+    const minutes = index * interval
+    const value = [Math.floor(minutes / 60), minutes % 60]
+      .map(part => String(part).padStart(2, '0'))
+      .join(':')
+    return { value, label: value }
+  })
+}
+
+export function roundDateToInterval(date: Moment, minutes: number, mode: 'floor' | 'ceil' | 'round') {
+  const interval = minutes * 60_000
+  return date.clone().add(Math[mode](date.valueOf() / interval) * interval - date.valueOf(), 'ms')
+}

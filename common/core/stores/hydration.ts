@@ -1,0 +1,104 @@
+import { logError } from 'common/core/logger'
+import { deviceStorage } from 'common/platform/deviceStorage'
+import { observable, reaction, when } from 'mobx'
+import type { PersistableStore } from './PersistableStore'
+
+export const hydrationStore = observable({
+  priorityStoresHydrated: false,
+  nonPriorityStoresHydrated: false,
+})
+
+const registeredStores = new Set<PersistableStore>()
+const restores = new Map<PersistableStore, Promise<void>>()
+const passes: Partial<Record<'priority' | 'other', Promise<void>>> = {}
+
+const isStore = (entry: unknown): entry is PersistableStore =>
+  typeof entry === 'object' && entry !== null && 'persistenceKey' in entry
+
+/**
+ * Registers the stores of a map; restoring them is left to the two passes, which start only once every
+ * provider shows its children. Calling it again for the same map registers nothing anew.
+ */
+export function initStores<StoreMap extends object>(storeMap: StoreMap): [StoreMap, ready: boolean] {
+  for (const entry of Object.values(storeMap)) {
+    if (isStore(entry)) registeredStores.add(entry)
+  }
+  return [storeMap, true]
+}
+
+export const rehydratePriorityStores = () =>
+  runPass(
+    'priority',
+    store => store.isPriority === true,
+    () => {
+      hydrationStore.priorityStoresHydrated = true
+    },
+  )
+
+export const rehydrateNonPriorityStores = () =>
+  runPass(
+    'other',
+    store => store.isPriority !== true,
+    () => {
+      hydrationStore.nonPriorityStoresHydrated = true
+    },
+  )
+
+/** Resolves once both passes have ended. */
+export const onRehydratedHandler = () =>
+  when(() => hydrationStore.priorityStoresHydrated && hydrationStore.nonPriorityStoresHydrated)
+
+/** Restores one store out of turn. Never rejects: a store that cannot be restored keeps its defaults. */
+export function rehydrateWithOptionalCachedValue(store: PersistableStore) {
+  let restore = restores.get(store)
+  if (!restore) {
+    restore = restoreStore(store)
+    restores.set(store, restore)
+  }
+  return restore
+}
+
+function runPass(pass: 'priority' | 'other', belongs: (store: PersistableStore) => boolean, end: () => void) {
+  passes[pass] ??= Promise.all(
+    [...registeredStores].filter(belongs).map(rehydrateWithOptionalCachedValue),
+  ).then(end)
+  return passes[pass]
+}
+
+async function restoreStore(store: PersistableStore) {
+  try {
+    Object.assign(store, await readRecord(store))
+    await store.afterRehydrate?.()
+  } catch (error) {
+    logError(error)
+  }
+  store.rehydrated = true
+  keepRecordCurrent(store)
+}
+
+interface StoredRecord {
+  version?: number
+  values: Record<string, unknown>
+}
+
+async function readRecord({ persistenceKey, persistenceVersion, storage = deviceStorage }: PersistableStore) {
+  const text = persistenceKey && (await storage.getItem(persistenceKey))
+  if (!text) return {}
+  const record = JSON.parse(text) as StoredRecord
+  return record.version === persistenceVersion ? record.values : {}
+}
+
+/** Starts after the restore, so that the defaults never replace a stored record. */
+function keepRecordCurrent(store: PersistableStore) {
+  const { persistenceKey, persistenceVersion, storage = deviceStorage } = store
+  if (!persistenceKey) return
+  let written = Promise.resolve()
+  reaction(
+    () => JSON.stringify({ version: persistenceVersion, values: store.getPersistedValues?.() ?? {} }),
+    record => {
+      // One after the other: a slow write must not replace a later one.
+      written = written.then(() => storage.setItem(persistenceKey, record)).catch(logError)
+    },
+    { onError: logError },
+  )
+}

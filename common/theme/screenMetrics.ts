@@ -1,0 +1,41 @@
+import { Dimensions, PixelRatio, Platform } from 'react-native'
+import { initialWindowMetrics } from 'react-native-safe-area-context'
+
+// Read once: layouts keep the sizes that the app started with.
+const screen = Dimensions.get(Platform.OS === 'web' ? 'window' : 'screen')
+const insets = initialWindowMetrics?.insets ?? { top: 0, bottom: 0 }
+
+export const isAndroid = Platform.OS === 'android'
+/** Looks that differ by platform take their iOS form in a browser. */
+export const isIOS = !isAndroid
+export const getAndroidVersion = () => (isAndroid ? Number(Platform.Version) : undefined)
+
+export const screenWidth = screen.width
+export const screenHeight = screen.height
+export const windowHeight = Dimensions.get('window').height
+export const pixelRatio = PixelRatio.get()
+
+export const isTablet = Math.min(screenWidth, screenHeight) >= 600
+export const isLongScreen = !isTablet && screenHeight >= 800
+export const isSmallScreen = screenWidth < 350
+export const isLargeScreen = screenWidth >= 414
+
+export const gutter = 16
+export const contentWidth = screenWidth - 2 * gutter
+
+export const statusBarHeight = insets.top
+export const hasIPhoneNotch = Platform.OS === 'ios' && insets.bottom > 0
+export const iPhoneXBottomOffset = insets.bottom
+
+export const headerHeight = 48
+export const borderButtonHeaderHeight = 56
+export const headerImageHeight = Math.round(screenWidth * 0.62)
+export const footerHeight = 56 + iPhoneXBottomOffset
+export const buttonHeight = 48
+
+export const carouselCardWidth = Math.round(contentWidth / 1.35)
+export const carouselCardImageHeight = Math.round(carouselCardWidth * 0.66)
+export const carouselCardHeight = carouselCardImageHeight + 74
+
+export const commonDateFormat = 'DD.MM.YYYY'
+export const infinity = Number.POSITIVE_INFINITY

@@ -1,0 +1,56 @@
+import type { TextStyle } from 'react-native'
+import { applyTheme } from './applyTheme'
+import { styled } from './styled'
+import { Text } from './Text'
+import type { ThemeColor, ThemeFontWeight, ThemeTextStyle } from './Theme'
+
+interface TextProps {
+  color?: ThemeColor
+  fontWeight?: ThemeFontWeight
+  textAlign?: TextStyle['textAlign']
+}
+
+const alignment = ({ textAlign }: TextProps) => (textAlign ? { textAlign } : {})
+
+const title = (textStyle: ThemeTextStyle) =>
+  styled(Text)<TextProps>(
+    applyTheme({ textStyle }),
+    alignment,
+    ({ fontWeight, color = 'titleTextColor' }: TextProps) => applyTheme({ fontWeight, color }),
+  )
+
+const body = (textStyle: ThemeTextStyle) =>
+  styled(Text)<TextProps>(
+    alignment,
+    ({ fontWeight, color = 'bodyTextColor' }: TextProps) => applyTheme({ fontWeight, color }),
+    applyTheme({ textStyle }),
+  )
+
+const emphasized = (textStyle: ThemeTextStyle, fontWeight: ThemeFontWeight) =>
+  styled(body(textStyle))(applyTheme({ fontWeight }))
+
+export const Title = {
+  small: title('titleSmall'),
+  std: title('titleStd'),
+  semi: title('titleSemi'),
+  lrg: title('titleLrg'),
+  xLrg: title('titleXLrg'),
+}
+
+export const Body = {
+  tiny: body('tiny'),
+  small: body('small'),
+  std: body('std'),
+  semi: body('semi'),
+  lrg: body('lrg'),
+}
+
+export const Stats = { std: emphasized('lrg', 'lrg'), lrg: emphasized('xLrg', 'lrg') }
+
+export const CategoryCaption = styled(emphasized('tiny', 'semi'))({ textTransform: 'uppercase' })
+
+// For words inside another text, whose size and colour they keep.
+export const StrongText = styled(Text)(applyTheme({ fontWeight: 'lrg' }))
+export const BoldTextWeight = StrongText
+export const LightTextWeight = styled(Text)(applyTheme({ fontWeight: 'small' }))
+export const SemiboldTextWeight = styled(Text)(applyTheme({ fontWeight: 'semi' }))
