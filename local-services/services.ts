@@ -1,7 +1,21 @@
+import { cmsService } from './cms/cmsService'
+import { createEventsService } from './events/eventsService'
 import { createGraphqlService } from './graphql/graphqlService'
+import { pagesService } from './pages/pagesService'
+import { Payments } from './pay/Payments'
+import { createPayService } from './pay/payService'
 import type { Service } from './Service'
+import { versionsService } from './versions/versionsService'
 
 /** By the first part of their path. */
-export const createServices = (): Record<string, Service> => ({
-  graphql: createGraphqlService(),
-})
+export function createServices(): Record<string, Service> {
+  const payments = new Payments()
+  return {
+    graphql: createGraphqlService(payments),
+    cms: cmsService,
+    versions: versionsService,
+    events: createEventsService(),
+    pay: createPayService(payments),
+    pages: pagesService,
+  }
+}

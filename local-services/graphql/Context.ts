@@ -1,9 +1,11 @@
 import type { LanguageCode } from 'common/core/settings/SettingsTree'
 import { GraphQLError } from 'graphql'
+import type { Payments } from '../pay/Payments'
 import type { Data } from './data'
 
 export interface Context {
   data: Data
+  payments: Payments
   language: LanguageCode
   /** The address under which the guest's device reaches this server. */
   origin: string

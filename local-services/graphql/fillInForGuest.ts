@@ -1,9 +1,10 @@
 import { defaultFieldResolver, type GraphQLSchema, getNamedType, isLeafType, isObjectType } from 'graphql'
+import { atOrigin } from '../atOrigin'
 import type { Context } from './Context'
 
 /**
- * The data holds texts in all languages, as `{ en, de }`, and pictures and pages of this server without its address,
- * as "/images/…". Fields of plain values hand out the guest's language and the address that the guest's device used.
+ * The data holds texts in all languages, as `{ en, de }`, and pictures and pages of this server without its address.
+ * Fields of plain values hand out the guest's language and whole addresses.
  */
 export function fillInForGuest(schema: GraphQLSchema) {
   for (const type of Object.values(schema.getTypeMap())) {
@@ -24,9 +25,8 @@ export function fillInForGuest(schema: GraphQLSchema) {
 
 function filledIn(value: unknown, context: Context): unknown {
   if (Array.isArray(value)) return value.map(item => filledIn(item, context))
-  if (typeof value === 'string') return /^\/(images|pay)\//.test(value) ? context.origin + value : value
   if (isLocalized(value)) return filledIn(value[context.language], context)
-  return value
+  return atOrigin(value, context.origin)
 }
 
 const isLocalized = (value: unknown): value is { en: unknown; de: unknown } =>

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { createSchema, createYoga } from 'graphql-yoga'
+import type { Payments } from '../pay/Payments'
 import type { Service } from '../Service'
 import type { Context } from './Context'
 import { seedData } from './data'
@@ -9,7 +10,7 @@ import { resolvers } from './resolvers'
 
 const typeDefs = readFileSync(join(__dirname, '../../common/backend/schema.graphql'), 'utf8')
 
-export function createGraphqlService(): Service {
+export function createGraphqlService(payments: Payments): Service {
   let data = seedData()
   const yoga = createYoga({
     schema: fillInForGuest(createSchema({ typeDefs, resolvers })),
@@ -17,6 +18,7 @@ export function createGraphqlService(): Service {
       const accessToken = request.headers.get('authorization')?.replace(/^Bearer /, '') ?? ''
       return {
         data,
+        payments,
         accessToken,
         userId: data.accounts.sessions.get(accessToken),
         language: request.headers.get('accept-language')?.startsWith('de') ? 'de' : 'en',

@@ -1,0 +1,43 @@
+import { readdirSync, readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { evaluate, parse } from 'groq-js'
+import { atOrigin } from '../atOrigin'
+import type { Service } from '../Service'
+
+const DOCUMENTS = join(__dirname, 'documents')
+
+/** The CMS keeps these as one text each; in the files they stand readable. */
+const JSON_TEXTS = ['searchTermMap', 'rescueArea']
+
+export const cmsService: Service = {
+  async describe(request) {
+    const { query, params } = await request.json().catch(() => ({}))
+    const documentType = /_(?:type|id) == ["'](\w+)["']/.exec(query)?.[1]
+    return { operation: documentType ?? 'cms', variables: { query, params } }
+  },
+  async answer(request) {
+    const { query, params = {} } = await request.json().catch(() => ({}))
+    try {
+      const value = await evaluate(parse(query, { params }), { dataset: readDocuments(), params })
+      const { origin } = new URL(request.url)
+      const body = JSON.stringify({ result: await value.get() }, (_key, value) => atOrigin(value, origin))
+      return new Response(body, { headers: { 'content-type': 'application/json' } })
+    } catch (error) {
+      return Response.json({ error: { description: `${error}` } }, { status: 400 })
+    }
+  },
+}
+
+/** Read for each query, so that an edited document shows at the next sync. */
+function readDocuments() {
+  return readdirSync(DOCUMENTS)
+    .filter(file => file.endsWith('.json'))
+    .flatMap(file => JSON.parse(readFileSync(join(DOCUMENTS, file), 'utf8')))
+    .map(document => {
+      const texts = JSON_TEXTS.filter(field => document[field]).map(field => [
+        field,
+        JSON.stringify(document[field]),
+      ])
+      return { ...document, ...Object.fromEntries(texts) }
+    })
+}

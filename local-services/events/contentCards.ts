@@ -1,0 +1,70 @@
+import type { LanguageCode } from 'common/core/settings/SettingsTree'
+
+const HOUR = 3600
+
+/** In the form in which the engagement service delivers its cards: what the app needs to know stands as text in `extras`. */
+export function contentCards(language: LanguageCode, origin: string) {
+  const now = Math.floor(Date.now() / 1000)
+  const text = (en: string, de: string) => ({ en, de })[language]
+
+  return [
+    {
+      id: 'card-lake-walk',
+      created: now - 2 * HOUR,
+      title: text('Early light at the lake', 'Morgenlicht am See'),
+      cardDescription: text(
+        'The first cable car leaves at 6:30 this week. Be at the lake before the wind is.',
+        'Diese Woche fährt die erste Bahn um 6.30 Uhr. Sei vor dem Wind am See.',
+      ),
+      image: `${origin}/images/card-lake-walk?w=750&h=420&category=hike-trail`,
+      url: 'explore/search?term=Trails',
+      domain: text('Find a trail', 'Weg finden'),
+      extras: {
+        data: JSON.stringify({
+          type: 'STANDARD',
+          categoryIcon: 'hiking',
+          categoryName: text('Tip of the day', 'Tipp des Tages'),
+          buttonIcon: 'hiking',
+          button2: { icon: 'bus', text: text('Timetable', 'Fahrplan'), url: 'explore/transport-timetable' },
+        }),
+      },
+    },
+    {
+      id: 'card-keycard-pickup',
+      created: now - 5 * HOUR,
+      title: text('Your key card is ready', 'Deine Keycard ist bereit'),
+      cardDescription: text(
+        'Hold this code to the reader of any pick-up box at the valley stations.',
+        'Halte diesen Code an den Leser einer Abholbox bei den Talstationen.',
+      ),
+      extras: {
+        data: JSON.stringify({
+          type: 'KEYCARD_PICKUP',
+          categoryIcon: 'qr-code',
+          categoryName: text('Key card pick-up', 'Keycard abholen'),
+          qrCodeData: 'TALVERO-PICKUP-204817',
+          orderNumber: '204817',
+        }),
+      },
+    },
+    {
+      id: 'card-guest-card',
+      created: now - 26 * HOUR,
+      title: text('Buses are on us', 'Der Bus geht auf uns'),
+      cardDescription: text(
+        'With an active guest card every bus in the valley is free, the night lines too.',
+        'Mit aktiver Gästekarte fährst du in jedem Bus im Tal gratis, auch nachts.',
+      ),
+      url: 'explore/membership/offers',
+      domain: text('See all offers', 'Alle Angebote'),
+      extras: {
+        data: JSON.stringify({
+          type: 'STANDARD',
+          categoryIcon: 'guest-card',
+          categoryName: text('Guest card', 'Gästekarte'),
+          buttonIcon: 'tag',
+        }),
+      },
+    },
+  ]
+}

@@ -1,0 +1,42 @@
+import type { Service } from '../Service'
+import { contentCards } from './contentCards'
+
+interface EngagementEvent {
+  name: string
+  userId?: string
+  cardId?: string
+}
+
+/**
+ * What the analytics and engagement services would receive, posted to /events/<their name>. The request log is its
+ * record. /events/content-cards hands out the engagement service's messages for a guest.
+ */
+export function createEventsService(): Service {
+  let dismissed = new Set<string>()
+
+  return {
+    async describe(request) {
+      const { pathname, searchParams } = new URL(request.url)
+      const variables = request.method === 'POST' ? await request.json().catch(() => undefined) : undefined
+      return {
+        operation: pathname.split('/')[2] || 'events',
+        variables: variables ?? Object.fromEntries(searchParams),
+      }
+    },
+    async answer(request) {
+      const { pathname, searchParams, origin } = new URL(request.url)
+      if (pathname === '/events/content-cards') {
+        const language = request.headers.get('accept-language')?.startsWith('de') ? 'de' : 'en'
+        const cards = contentCards(language, origin)
+        return Response.json(cards.filter(card => !dismissed.has(`${searchParams.get('userId')} ${card.id}`)))
+      }
+      if (request.method !== 'POST') return new Response('Not found', { status: 404 })
+      const event: EngagementEvent = await request.json().catch(() => ({}))
+      if (event.name === 'contentCardDismissed') dismissed.add(`${event.userId} ${event.cardId}`)
+      return new Response(null, { status: 204 })
+    },
+    reset() {
+      dismissed = new Set()
+    },
+  }
+}
