@@ -5,6 +5,7 @@ import { pagesService } from './pages/pagesService'
 import { Payments } from './pay/Payments'
 import { createPayService } from './pay/payService'
 import type { Service } from './Service'
+import { timetableService } from './timetable/timetableService'
 import { versionsService } from './versions/versionsService'
 
 /** By the first part of their path. */
@@ -15,6 +16,7 @@ export function createServices(): Record<string, Service> {
     cms: cmsService,
     versions: versionsService,
     events: createEventsService(),
+    timetable: timetableService,
     pay: createPayService(payments),
     pages: pagesService,
   }

@@ -1,0 +1,104 @@
+import distance from '@turf/distance'
+import moment from 'moment-timezone'
+import { type Line, lines, type Station, stations } from './network'
+
+const TIME_ZONE = 'Europe/Zurich'
+const MINUTE = 60_000
+const METRES_PER_MINUTE = 70
+const LONGEST_WALK = 1500
+
+/** Times are in milliseconds. */
+export interface Leg {
+  from: Station
+  to: Station
+  departure: number
+  arrival: number
+  /** None for a walk. */
+  line?: Line
+}
+
+export function metresBetween(from: Pick<Station, 'latitude' | 'longitude'>, to: Station) {
+  const [start, end] = [from, to].map(({ longitude, latitude }) => [longitude, latitude]) as [
+    number[],
+    number[],
+  ]
+  return Math.round(distance(start, end, { units: 'meters' }))
+}
+
+/** When a line next leaves a stop that lies so many minutes after its start; trips of the day before may still be under way. */
+export function nextDeparture({ first, last, every }: Line, minutes: number, after: number) {
+  for (const day of [-1, 0, 1]) {
+    const midnight = moment.tz(after, TIME_ZONE).startOf('day').add(day, 'days').valueOf()
+    const earliestStart = (after - midnight) / MINUTE - minutes
+    const start = first + Math.max(0, Math.ceil((earliestStart - first) / every)) * every
+    if (start <= last) return midnight + (start + minutes) * MINUTE
+  }
+  return Number.POSITIVE_INFINITY
+}
+
+/** Departure order; one that another leaves behind (later start, no later arrival) is not among them. */
+export function findConnections(from: Station, to: Station, after: number, count: number) {
+  const connections: Leg[][] = []
+  let start = after
+  while (connections.length <= count) {
+    const legs = earliestArrival(from, to, start)
+    const first = legs?.[0]
+    if (!legs || !first) break
+    if (arrivalOf(connections.at(-1)) >= arrivalOf(legs)) connections.pop()
+    connections.push(legs)
+    start = first.departure + MINUTE
+    if (legs.every(leg => !leg.line)) break
+  }
+  return connections.slice(0, count)
+}
+
+const arrivalOf = (legs?: Leg[]) => legs?.at(-1)?.arrival ?? 0
+
+function earliestArrival(from: Station, to: Station, start: number) {
+  const reached = new Map<Station, { at: number; by?: Leg }>([[from, { at: start }]])
+  const open = new Set([from])
+  while (open.size > 0) {
+    const next = [...open].reduce((a, b) => (timeAt(b) < timeAt(a) ? b : a))
+    if (next === to) return wayTo(to)
+    open.delete(next)
+    for (const leg of legsFrom(next, timeAt(next))) {
+      if (leg.arrival >= timeAt(leg.to)) continue
+      reached.set(leg.to, { at: leg.arrival, by: leg })
+      open.add(leg.to)
+    }
+  }
+  return undefined
+
+  function timeAt(station: Station) {
+    return reached.get(station)?.at ?? Number.POSITIVE_INFINITY
+  }
+  function wayTo(station: Station): Leg[] {
+    const leg = reached.get(station)?.by
+    return leg ? [...wayTo(leg.from), leg] : []
+  }
+}
+
+function legsFrom(from: Station, at: number): Leg[] {
+  const rides = lines.flatMap(line => {
+    const index = line.stops.findIndex(({ station }) => station === from)
+    const boarding = line.stops[index]
+    if (!boarding) return []
+    const departure = nextDeparture(line, boarding.minutes, at)
+    return line.stops.slice(index + 1).map(({ station, minutes }) => ({
+      from,
+      to: station,
+      departure,
+      arrival: departure + (minutes - boarding.minutes) * MINUTE,
+      line,
+    }))
+  })
+  const walks = stations
+    .filter(station => station !== from && metresBetween(from, station) <= LONGEST_WALK)
+    .map(to => ({
+      from,
+      to,
+      departure: at,
+      arrival: at + Math.ceil(metresBetween(from, to) / METRES_PER_MINUTE) * MINUTE,
+    }))
+  return [...rides, ...walks]
+}

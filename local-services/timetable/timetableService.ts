@@ -1,0 +1,131 @@
+import moment from 'moment-timezone'
+import type { Service } from '../Service'
+import { findConnections, type Leg, metresBetween, nextDeparture } from './findConnections'
+import { type Line, lines, type Station, stations } from './network'
+
+const TIME_ZONE = 'Europe/Zurich'
+
+const answers: Record<string, (params: URLSearchParams) => object> = {
+  locations: params => ({ stations: findStations(params).map(stationAnswer) }),
+  stationboard: stationBoard,
+  connections: params => {
+    const [from, to] = [stationFor(params.get('from')), stationFor(params.get('to'))]
+    const limit = Number(params.get('limit') ?? 4)
+    const skipped = Number(params.get('page') ?? 0) * limit
+    const after = timeOf(`${params.get('date') ?? ''} ${params.get('time') ?? ''}`.trim())
+    const connections = from && to && from !== to ? findConnections(from, to, after, skipped + limit) : []
+    return { connections: connections.slice(skipped).map(connectionAnswer), from, to }
+  },
+}
+
+/** The public timetable, over the destination's trains and buses. */
+export const timetableService: Service = {
+  async describe(request) {
+    const { pathname, searchParams } = new URL(request.url)
+    return {
+      operation: pathname.split('/')[3] ?? 'timetable',
+      variables: Object.fromEntries(searchParams),
+    }
+  },
+  answer(request) {
+    const { pathname, searchParams } = new URL(request.url)
+    const [, , version, operation] = pathname.split('/')
+    const answer = version === 'v1' && operation ? answers[operation] : undefined
+    return answer ? Response.json(answer(searchParams)) : new Response('Not found', { status: 404 })
+  },
+}
+
+function timeOf(text: string | null) {
+  const time = moment.tz(text || undefined, TIME_ZONE)
+  return (time.isValid() ? time : moment()).valueOf()
+}
+
+const stationFor = (idOrName: string | null) =>
+  stations.find(({ id, name }) => id === idOrName || name === idOrName)
+
+/** By name or, with a position, the nearest first. */
+function findStations(params: URLSearchParams) {
+  const query = params.get('query')
+  if (query) {
+    const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase()
+    return stations
+      .filter(({ name }) => plain(name).includes(plain(query)))
+      .sort((a, b) => plain(a.name).indexOf(plain(query)) - plain(b.name).indexOf(plain(query)))
+  }
+  const position = { latitude: Number(params.get('x')), longitude: Number(params.get('y')) }
+  return stations
+    .map(station => ({ ...station, distance: metresBetween(position, station) }))
+    .sort((a, b) => a.distance - b.distance)
+    .slice(0, 10)
+}
+
+function stationBoard(params: URLSearchParams) {
+  const station = stationFor(params.get('id')) ?? stationFor(params.get('station'))
+  const after = timeOf(params.get('datetime'))
+  const limit = Number(params.get('limit') ?? 10)
+  const departures = lines.flatMap(line => {
+    const stop = line.stops.find(stop => stop.station === station)
+    if (!station || !stop || stop === line.stops.at(-1)) return []
+    const times: number[] = []
+    while (times.length < limit)
+      times.push(nextDeparture(line, stop.minutes, (times.at(-1) ?? after - 1) + 1))
+    return times.map(departure => ({
+      stop: stopAnswer(station, { departure, line }),
+      ...journeyAnswer(line),
+    }))
+  })
+  return {
+    station: station && stationAnswer(station),
+    stationboard: departures
+      .sort((a, b) => Number(a.stop.departureTimestamp) - Number(b.stop.departureTimestamp))
+      .slice(0, limit),
+  }
+}
+
+function connectionAnswer(legs: Leg[]) {
+  const sections = legs.map(({ from, to, departure, arrival, line }) => ({
+    journey: line ? journeyAnswer(line) : null,
+    walk: line ? null : { duration: (arrival - departure) / 1000 },
+    departure: stopAnswer(from, { departure, line }),
+    arrival: stopAnswer(to, { arrival, line }),
+  }))
+  return {
+    from: sections[0]?.departure,
+    to: sections.at(-1)?.arrival,
+    transfers: legs.filter(leg => leg.line).length - 1,
+    sections,
+  }
+}
+
+const journeyAnswer = ({ category, number, operator, free, color, textColor, stops }: Line) => {
+  const last = stops.at(-1)?.station
+  return { category, number, operator, to: last?.name, toId: last?.id, free, color, textColor }
+}
+
+function stopAnswer(
+  station: Station,
+  { departure, arrival, line }: { departure?: number; arrival?: number; line?: Line },
+) {
+  return {
+    station: stationAnswer(station),
+    departure: departure ? isoTime(departure) : null,
+    departureTimestamp: departure ? departure / 1000 : null,
+    arrival: arrival ? isoTime(arrival) : null,
+    arrivalTimestamp: arrival ? arrival / 1000 : null,
+    delay: departure && line ? delayOf(departure) : null,
+    platform: line?.category === 'R' ? (station === line.stops[0]?.station ? '1' : '2') : null,
+  }
+}
+
+const isoTime = (time: number) => moment.tz(time, TIME_ZONE).format('YYYY-MM-DDTHH:mm:ssZZ')
+
+/** What leaves at a quarter past or later in the full hour, within the next half hour, is a little late. */
+function delayOf(departure: number) {
+  const minutesAhead = (departure - Date.now()) / 60_000
+  const minute = moment.tz(departure, TIME_ZONE).minute()
+  return minutesAhead < 30 && minute % 4 === 1 ? 3 : 0
+}
+
+function stationAnswer({ id, name, latitude, longitude, ...rest }: Station & { distance?: number }) {
+  return { id, name, coordinate: { type: 'WGS84', x: latitude, y: longitude }, ...rest }
+}
