@@ -1,0 +1,16 @@
+import { showToast } from 'common/platform/toast'
+
+type Message = string | { message?: unknown }
+
+export const showToastShortCenter = (message: Message, error?: unknown) =>
+  showToast({ text: toastText(message, error), duration: 'short' })
+
+export const showToastLongCenter = (message: Message, error?: unknown) =>
+  showToast({ text: toastText(message, error), duration: 'long' })
+
+/** An error that says something wins over the text for all cases. */
+function toastText(message: Message, error: unknown) {
+  const reason = (error as { message?: unknown } | undefined)?.message
+  if (typeof reason === 'string' && reason) return reason
+  return typeof message === 'string' ? message : String(message.message ?? '')
+}

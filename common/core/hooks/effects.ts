@@ -1,0 +1,54 @@
+import { AppStateService } from 'common/core/AppStateService'
+import { hideSplashScreen } from 'common/platform/splashScreen'
+import { type EffectCallback, useEffect, useRef, useState } from 'react'
+
+/** Runs at mount; what it returns runs at unmount. */
+export function useEffectOnce(effect: EffectCallback) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once is the point
+  useEffect(effect, [])
+}
+
+export function useCleanupEffect(cleanup: () => void) {
+  useEffectOnce(() => cleanup)
+}
+
+/** Runs once, the delay after mount. */
+export function useTimeout(operation: () => void, delay: number) {
+  useEffectOnce(() => {
+    const timer = setTimeout(operation, delay)
+    return () => clearTimeout(timer)
+  })
+}
+
+/** Lets a heavy screen draw its placeholder first. */
+export function useIsContentReady() {
+  const [isReady, setReady] = useState(false)
+  useTimeout(() => setReady(true), 100)
+  return isReady
+}
+
+/** Calls the latest operation given; no interval stops it. */
+export function useInterval(operation: () => void, interval?: number | null) {
+  const latest = useRef(operation)
+  latest.current = operation
+  useEffect(() => {
+    if (interval === undefined || interval === null) return
+    const timer = setInterval(() => latest.current(), interval)
+    return () => clearInterval(timer)
+  }, [interval])
+}
+
+/** Calls the listener at every return to the foreground. */
+export function useOnResumeListenerEffect(listener: () => void, runAtMount = false) {
+  useEffectOnce(() => {
+    if (runAtMount) listener()
+    AppStateService.addOnResumeListener(listener)
+    return () => AppStateService.removeOnResumeListener(listener)
+  })
+}
+
+export function useHideSplashScreen() {
+  useEffectOnce(() => {
+    hideSplashScreen()
+  })
+}

@@ -1,0 +1,25 @@
+import { Linking } from 'react-native'
+
+type UrlListener = (url: string) => void
+
+export interface Links {
+  /** Opens the address outside, or brings it back to `subscribe` when it is one of the app's own. */
+  open(url: string): Promise<void>
+  canOpen(url: string): Promise<boolean>
+  getLaunchUrl(): Promise<string | null>
+  subscribe(listener: UrlListener): () => void
+  openAppSettings(): Promise<void>
+}
+
+export const links: Links = {
+  open: async url => {
+    await Linking.openURL(url)
+  },
+  canOpen: url => Linking.canOpenURL(url),
+  getLaunchUrl: () => Linking.getInitialURL(),
+  subscribe: listener => {
+    const subscription = Linking.addEventListener('url', ({ url }) => listener(url))
+    return () => subscription.remove()
+  },
+  openAppSettings: () => Linking.openSettings(),
+}
