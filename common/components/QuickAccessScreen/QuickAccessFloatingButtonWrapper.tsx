@@ -1,0 +1,87 @@
+import { navigateBack } from 'common/core/navigation/NavigationService'
+import { KavuIcon } from 'common/theme/KavuIcon'
+import { statusBarHeight } from 'common/theme/screenMetrics'
+import { styled } from 'common/theme/styled'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
+import { fadeStyle, valueAt } from '../scrollEffects'
+import { Touchable } from '../touchables'
+import { QuickAccessFloatingButton } from './QuickAccessFloatingButton'
+import { floatingBackFade, floatingRowFade, floatingRowShift } from './quickAccessEffects'
+import {
+  QUICK_ACCESS_FLOATING_BUTTON_HEIGHT,
+  QUICK_ACCESS_GO_BACK_ICON_PADDING,
+  QUICK_ACCESS_GO_BACK_ICON_SIZE,
+  QUICK_ACCESS_LANDING_CONTENT_PADDING_TOP,
+} from './quickAccessSizes'
+
+interface QuickAccessFloatingButtonWrapperProps {
+  scrollY: SharedValue<number>
+  onSearchPress?: () => void
+  /** Stands left of the search button. */
+  rightComponent?: () => ReactNode
+  loading?: boolean
+  canGoBack?: boolean
+  onBackPress?: () => void
+}
+
+/** The buttons over the top of a landing; they leave with its content. */
+export function QuickAccessFloatingButtonWrapper({
+  scrollY,
+  onSearchPress,
+  rightComponent,
+  loading,
+  canGoBack,
+  onBackPress = navigateBack,
+}: QuickAccessFloatingButtonWrapperProps) {
+  const rowStyle = useAnimatedStyle(() => ({
+    ...fadeStyle(scrollY.value, floatingRowFade),
+    transform: [{ translateY: valueAt(scrollY.value, floatingRowShift) }],
+  }))
+  const backStyle = useAnimatedStyle(() => fadeStyle(scrollY.value, floatingBackFade))
+
+  return (
+    <Overlay pointerEvents="box-none" style={rowStyle}>
+      {canGoBack && (
+        <BackButtonPlace style={backStyle}>
+          <Touchable onPress={onBackPress}>
+            <KavuIcon name="caret-left" color="primary" />
+          </Touchable>
+        </BackButtonPlace>
+      )}
+      <ButtonRow pointerEvents="box-none">
+        {rightComponent?.()}
+        {onSearchPress && (
+          <QuickAccessFloatingButton
+            onPress={onSearchPress}
+            buttonComponent={() => <KavuIcon name="search" />}
+            loading={loading}
+            marginRight="small"
+          />
+        )}
+      </ButtonRow>
+    </Overlay>
+  )
+}
+
+const buttonsTop = statusBarHeight + QUICK_ACCESS_LANDING_CONTENT_PADDING_TOP
+
+const Overlay = styled(Animated.View)({
+  position: 'absolute',
+  top: 0,
+  left: 0,
+  right: 0,
+  height: buttonsTop + QUICK_ACCESS_FLOATING_BUTTON_HEIGHT,
+  paddingTop: buttonsTop,
+})
+
+const BackButtonPlace = styled(Animated.View)({
+  position: 'absolute',
+  top: buttonsTop - QUICK_ACCESS_GO_BACK_ICON_PADDING - QUICK_ACCESS_GO_BACK_ICON_SIZE,
+  left: 10,
+  height: QUICK_ACCESS_GO_BACK_ICON_SIZE,
+  justifyContent: 'center',
+})
+
+const ButtonRow = styled(View)({ flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' })
