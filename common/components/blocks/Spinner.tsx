@@ -1,0 +1,14 @@
+import type { ThemeColor } from 'common/theme/Theme'
+import { useTheme } from 'common/theme/useTheme'
+import type { ComponentProps } from 'react'
+import { ActivityIndicator } from 'react-native'
+
+interface SpinnerProps extends Omit<ComponentProps<typeof ActivityIndicator>, 'color'> {
+  color?: ThemeColor
+}
+
+/** The platform's spinner, by default in the colour that stands out from the theme's ground. */
+export function Spinner({ color, ...props }: SpinnerProps) {
+  const { colors, darkTheme } = useTheme()
+  return <ActivityIndicator {...props} color={colors[color ?? (darkTheme ? 'white' : 'black')]} />
+}

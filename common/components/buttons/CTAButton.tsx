@@ -1,0 +1,84 @@
+import { Spinner } from 'common/components/blocks/Spinner'
+import type { SpacingProps } from 'common/components/layout'
+import { type TouchableProps, TouchableRow } from 'common/components/touchables'
+import { applyTheme } from 'common/theme/applyTheme'
+import { screenWidth } from 'common/theme/screenMetrics'
+import { styled } from 'common/theme/styled'
+import type { ThemeColor, ThemeRadius } from 'common/theme/Theme'
+import { Body } from 'common/theme/typography'
+import { useThemeColors } from 'common/theme/useTheme'
+import type { ReactNode } from 'react'
+import type { TextStyle, ViewStyle } from 'react-native'
+
+interface CTAButtonProps extends Omit<TouchableProps, 'children'>, SpacingProps {
+  text: string
+  textColor?: ThemeColor
+  textTransform?: TextStyle['textTransform']
+  width?: ViewStyle['width']
+  height?: number
+  /** As wide as its content. */
+  flexWrap?: boolean
+  /** A colour of the palette or any other. */
+  backgroundColor?: ThemeColor | (string & {})
+  borderRadius?: ThemeRadius
+  shadow?: boolean
+  CustomIcon?: ReactNode
+  iconOnRight?: boolean
+  loading?: boolean
+  loadingColor?: ThemeColor
+}
+
+const Pill = styled(TouchableRow)<{ borderRadius: ThemeRadius; shadow?: boolean }>(
+  { alignItems: 'center', justifyContent: 'center' },
+  ({ borderRadius, shadow }) => applyTheme({ borderRadius, shadow: shadow ? 'std' : undefined }),
+)
+
+const Label = styled(Body.std)({ flexShrink: 1 })
+const CornerSpinner = styled(Spinner)({ position: 'absolute', right: 12, top: 9 })
+
+export function CTAButton({
+  text,
+  textColor = 'white',
+  textTransform,
+  width = screenWidth * 0.587,
+  height = 40,
+  flexWrap,
+  backgroundColor = 'accentColorDark',
+  borderRadius = 'xLrg',
+  CustomIcon,
+  iconOnRight,
+  loading,
+  loadingColor = 'black',
+  disabled,
+  style,
+  ...props
+}: CTAButtonProps) {
+  const colors = useThemeColors()
+  const size: ViewStyle = flexWrap ? { alignSelf: 'baseline' } : { width }
+  return (
+    <Pill
+      paddingHorizontal={flexWrap ? 'small' : 'tiny'}
+      {...props}
+      borderRadius={borderRadius}
+      disabled={disabled || loading}
+      style={[
+        size,
+        { minHeight: height, backgroundColor: colors[backgroundColor as ThemeColor] ?? backgroundColor },
+        style,
+      ]}
+    >
+      {!iconOnRight && CustomIcon}
+      <Label
+        color={textColor}
+        fontWeight="semi"
+        textAlign={CustomIcon ? 'left' : 'center'}
+        numberOfLines={2}
+        style={{ textTransform }}
+      >
+        {text}
+      </Label>
+      {iconOnRight && CustomIcon}
+      {loading && <CornerSpinner color={loadingColor} />}
+    </Pill>
+  )
+}

@@ -1,0 +1,72 @@
+import { Spinner } from 'common/components/blocks/Spinner'
+import { applyFlex, applySpacing, type BoxProps } from 'common/components/layout'
+import { Touchable, type TouchableProps } from 'common/components/touchables'
+import { applyTheme } from 'common/theme/applyTheme'
+import { buttonHeight } from 'common/theme/screenMetrics'
+import { styled } from 'common/theme/styled'
+import type { ThemeColor, ThemeRadius } from 'common/theme/Theme'
+import { Body } from 'common/theme/typography'
+
+interface Look {
+  backgroundColor?: ThemeColor
+  borderColor?: ThemeColor
+  borderRadius?: ThemeRadius
+}
+
+interface FullWidthButtonProps extends Omit<TouchableProps, keyof BoxProps>, Omit<BoxProps, 'height'>, Look {
+  /** Of the label, when it is a text. */
+  color?: ThemeColor
+  bold?: boolean
+  height?: number
+  loading?: boolean
+  /** Looks the same when it takes no presses. */
+  fullOpacity?: boolean
+}
+
+const Box = styled(Touchable)<BoxProps & Look>(
+  { justifyContent: 'center' },
+  ({ backgroundColor, borderColor, borderRadius }) =>
+    applyTheme({ backgroundColor, borderRadius, borderColor, borderWidth: borderColor && 'semi' }),
+  applySpacing,
+  applyFlex,
+)
+
+const EdgeSpinner = styled(Spinner)({ position: 'absolute' }, applyTheme({ right: 'tiny' }))
+
+export function FullWidthButton({
+  children,
+  color = 'white',
+  bold = true,
+  height = buttonHeight,
+  alignItems = 'center',
+  backgroundColor = 'accentColorDark',
+  borderRadius = 'semi',
+  loading,
+  fullOpacity,
+  disabled,
+  onPress,
+  style,
+  ...props
+}: FullWidthButtonProps) {
+  const isIdle = !disabled && !loading
+  const press = isIdle ? { onPress } : fullOpacity ? { activeOpacity: 1 } : { disabled: true }
+  return (
+    <Box
+      {...props}
+      {...press}
+      alignItems={alignItems}
+      backgroundColor={backgroundColor}
+      borderRadius={borderRadius}
+      style={[{ minHeight: height }, style]}
+    >
+      {typeof children === 'string' ? (
+        <Body.semi color={color} fontWeight={bold ? 'semi' : undefined} textAlign="center">
+          {children}
+        </Body.semi>
+      ) : (
+        children
+      )}
+      {loading && <EdgeSpinner color={color} />}
+    </Box>
+  )
+}

@@ -1,0 +1,29 @@
+import { Image, type ImageContentFit } from 'expo-image'
+import type { ImageResizeMode, ImageStyle, StyleProp } from 'react-native'
+
+export interface CachedImageProps {
+  uri: string
+  style?: StyleProp<ImageStyle>
+  resizeMode?: ImageResizeMode
+  accessibilityLabel?: string
+  onLoadEnd?: () => void
+}
+
+const contentFits: Partial<Record<ImageResizeMode, ImageContentFit>> = {
+  contain: 'contain',
+  stretch: 'fill',
+  center: 'none',
+}
+
+/** A picture from the web that stays on the device, so that it shows at once the next time. */
+export function CachedImage({ uri, resizeMode = 'cover', onLoadEnd, ...props }: CachedImageProps) {
+  return (
+    <Image
+      {...props}
+      source={uri}
+      contentFit={contentFits[resizeMode] ?? 'cover'}
+      onLoadEnd={() => onLoadEnd?.()}
+      transition={150}
+    />
+  )
+}
