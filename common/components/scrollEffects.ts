@@ -1,9 +1,14 @@
-import { Extrapolation, interpolate } from 'react-native-reanimated'
+import {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedScrollHandler,
+} from 'react-native-reanimated'
 
-/** Runs between two scroll offsets, from one value to the other; outside of them it stands still. */
+/** Runs along the scroll offsets, from one value to the next; before and behind them it stands still. */
 export interface ScrollEffect {
-  offsets: [number, number]
-  values: [number, number]
+  offsets: number[]
+  values: number[]
 }
 
 export function valueAt(scrollY: number, { offsets, values }: ScrollEffect) {
@@ -16,4 +21,11 @@ export function fadeStyle(scrollY: number, effect: ScrollEffect) {
   'worklet'
   const opacity = valueAt(scrollY, effect)
   return { opacity, display: opacity > 0 ? 'flex' : 'none' } as const
+}
+
+/** Follows a vertical scroll view frame by frame, without drawing anything anew. */
+export function useScrollOffsetHandler(scrollY: SharedValue<number>) {
+  return useAnimatedScrollHandler(event => {
+    scrollY.value = event.contentOffset.y
+  })
 }

@@ -1,12 +1,13 @@
+import { Spinner } from 'common/components/blocks/Spinner'
+import { Block, NotificationCircle, type SpacingProps } from 'common/components/layout'
+import { Touchable } from 'common/components/touchables'
 import { applyTheme } from 'common/theme/applyTheme'
 import { isAndroid } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import type { ThemeColor } from 'common/theme/Theme'
 import { useIsDarkTheme, useThemeComponents } from 'common/theme/useTheme'
 import type { ReactNode } from 'react'
-import { ActivityIndicator, Image, View } from 'react-native'
-import { Block, NotificationCircle, type SpacingProps } from '../layout'
-import { Touchable } from '../touchables'
+import { Image, View } from 'react-native'
 import { QUICK_ACCESS_FLOATING_BUTTON_HEIGHT, QUICK_ACCESS_FLOATING_BUTTON_WIDTH } from './quickAccessSizes'
 
 interface QuickAccessFloatingButtonProps extends SpacingProps {
@@ -42,7 +43,7 @@ export function QuickAccessFloatingButton({
         ) : (
           <Face look={{ ...look, backgroundColor: faceColor }} />
         )}
-        {loading ? <ActivityIndicator color={isDarkTheme ? 'white' : 'black'} /> : buttonComponent()}
+        {loading ? <Spinner /> : buttonComponent()}
         {!!numberOfNotifications && <NotificationCircle numberOfNotifications={numberOfNotifications} />}
       </ButtonArea>
     </Block>

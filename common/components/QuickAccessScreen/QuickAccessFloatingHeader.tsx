@@ -1,0 +1,142 @@
+import { Spinner } from 'common/components/blocks/Spinner'
+import { fadeStyle, valueAt } from 'common/components/scrollEffects'
+import { Touchable } from 'common/components/touchables'
+import { navigateBack } from 'common/core/navigation/NavigationService'
+import { applyTheme } from 'common/theme/applyTheme'
+import { KavuIcon } from 'common/theme/KavuIcon'
+import { isIOS, statusBarHeight } from 'common/theme/screenMetrics'
+import { styled } from 'common/theme/styled'
+import type { ThemeColor, ThemeShadow } from 'common/theme/Theme'
+import { Body } from 'common/theme/typography'
+import { useIsDarkTheme, useThemeComponents } from 'common/theme/useTheme'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
+import { compactHeaderFade, iconBarEffects } from './quickAccessEffects'
+import { openShortcut, type QuickAccessHeaderButton, shortcutKey } from './quickAccessShortcuts'
+import {
+  QUICK_ACCESS_HEADER_COLLAPSED_BODY_HEIGHT,
+  QUICK_ACCESS_HEADER_COLLAPSED_HEADER_HEIGHT,
+  quickAccessHeaderSizes,
+} from './quickAccessSizes'
+
+interface QuickAccessFloatingHeaderProps extends IconBarProps {
+  title: string
+  onSearchPress?: () => void
+  leftComponent?: () => ReactNode
+  rightComponent?: () => ReactNode
+  loading?: boolean
+  canGoBack?: boolean
+  onBackPress?: () => void
+}
+
+/** What stays of a landing's title and shortcuts once they have left with the content. */
+export function QuickAccessFloatingHeader({
+  title,
+  onSearchPress,
+  leftComponent,
+  rightComponent,
+  loading,
+  canGoBack = false,
+  onBackPress = navigateBack,
+  ...iconBar
+}: QuickAccessFloatingHeaderProps) {
+  const { enableFloatingHeader } = useThemeComponents().quickAccessButton
+  const { scrollY } = iconBar
+  const fade = useAnimatedStyle(() => fadeStyle(scrollY.value, compactHeaderFade))
+
+  return (
+    <Box style={fade}>
+      {enableFloatingHeader && <IconBar {...iconBar} />}
+      <Bar style={fade} shadow={enableFloatingHeader ? 'none' : 'small'}>
+        <Side style={{ marginLeft: canGoBack ? 10 : 16 }}>
+          {canGoBack && (
+            <Touchable inDrawer onPress={onBackPress}>
+              <KavuIcon name="caret-left" color="primary" />
+            </Touchable>
+          )}
+          {leftComponent?.()}
+        </Side>
+        <Body.semi fontWeight="semi" numberOfLines={1}>
+          {title}
+        </Body.semi>
+        <Side style={{ justifyContent: 'flex-end', marginRight: 16 }}>
+          {rightComponent?.()}
+          {onSearchPress && (
+            <Touchable inDrawer onPress={onSearchPress}>
+              {loading ? <Spinner /> : <KavuIcon name="search" />}
+            </Touchable>
+          )}
+        </Side>
+      </Bar>
+    </Box>
+  )
+}
+
+const height = quickAccessHeaderSizes().COLLAPSED.HEADER_SIZE
+
+const Box = styled(Animated.View)(
+  { position: 'absolute', top: 0, left: 0, right: 0, height },
+  applyTheme({ backgroundColor: 'white' }),
+)
+
+const Bar = styled(Animated.View)<{ shadow: ThemeShadow }>(
+  { height, paddingTop: statusBarHeight, flexDirection: 'row', alignItems: 'center' },
+  ({ shadow }) => applyTheme({ backgroundColor: 'white', shadow }),
+)
+
+const Side = styled(View)({ flex: 1, flexDirection: 'row', alignItems: 'center' })
+
+interface IconBarProps {
+  buttons: QuickAccessHeaderButton[]
+  isLoggedIn: boolean
+  tabId: string
+  scrollY: SharedValue<number>
+}
+
+function IconBar({ buttons, isLoggedIn, tabId, scrollY }: IconBarProps) {
+  const isDarkTheme = useIsDarkTheme()
+  const look = useThemeComponents().quickAccessButton
+  const { fade, shift } = iconBarEffects(buttons.length, look.height)
+  const style = useAnimatedStyle(() => ({
+    ...fadeStyle(scrollY.value, fade),
+    transform: [{ translateY: valueAt(scrollY.value, shift) }],
+  }))
+
+  return (
+    <Icons
+      style={style}
+      backgroundColor={look.backgroundColor ?? (isDarkTheme ? 'gray1' : 'gray6')}
+      shadow={isIOS && !isDarkTheme ? 'std' : 'none'}
+    >
+      {buttons.map((button, position) => (
+        <Touchable
+          key={shortcutKey(button, position)}
+          inDrawer
+          activeOpacity={0.4}
+          onPress={() => openShortcut(button, tabId, isLoggedIn)}
+        >
+          <KavuIcon name={button.icon} iconSize="small" color={isDarkTheme ? 'black' : 'white'} />
+        </Touchable>
+      ))}
+    </Icons>
+  )
+}
+
+const Icons = styled(Animated.View)<{ backgroundColor: ThemeColor; shadow: ThemeShadow }>(
+  {
+    position: 'absolute',
+    // At rest it lies behind the bar.
+    top:
+      statusBarHeight +
+      QUICK_ACCESS_HEADER_COLLAPSED_HEADER_HEIGHT -
+      QUICK_ACCESS_HEADER_COLLAPSED_BODY_HEIGHT,
+    left: 0,
+    right: 0,
+    height: QUICK_ACCESS_HEADER_COLLAPSED_BODY_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  ({ backgroundColor, shadow }) => applyTheme({ backgroundColor, shadow, paddingHorizontal: 'std' }),
+)

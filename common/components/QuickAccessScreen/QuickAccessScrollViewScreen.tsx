@@ -1,0 +1,63 @@
+import { useScrollToTop } from '@react-navigation/native'
+import { BackgroundContainer } from 'common/components/layout'
+import { useScrollOffsetHandler } from 'common/components/scrollEffects'
+import { useGlobalContext } from 'common/core/contexts/featureContexts'
+import { type ReactNode, useRef } from 'react'
+import type { ScrollView } from 'react-native'
+import Animated, { useSharedValue } from 'react-native-reanimated'
+import { QuickAccessFloatingButtonWrapper } from './QuickAccessFloatingButtonWrapper'
+import { QuickAccessFloatingHeader } from './QuickAccessFloatingHeader'
+import { QuickAccessLandingContent } from './QuickAccessLandingContent'
+import type { QuickAccessHeaderButton } from './quickAccessShortcuts'
+
+interface QuickAccessScrollViewScreenProps {
+  title: string
+  buttons: QuickAccessHeaderButton[]
+  tabId: string
+  isLoggedIn: boolean
+  numberOfPlaceholderButtons?: number
+  onSearchPress?: () => void
+  loading?: boolean
+  headerLeftComponent?: () => ReactNode
+  headerRightComponent?: () => ReactNode
+  floatingComponent?: () => ReactNode
+  canGoBack?: boolean
+  onBackPress?: () => void
+  children?: ReactNode
+}
+
+/** A tab's landing: a large title over the shortcuts that the editors chose for it. */
+export function QuickAccessScrollViewScreen({
+  numberOfPlaceholderButtons,
+  headerLeftComponent,
+  headerRightComponent,
+  floatingComponent,
+  children,
+  ...props
+}: QuickAccessScrollViewScreenProps) {
+  const { exploreConfig } = useGlobalContext()
+  const scrollY = useSharedValue(0)
+  const onScroll = useScrollOffsetHandler(scrollY)
+  const scrollView = useRef<ScrollView>(null)
+  useScrollToTop(scrollView)
+
+  return (
+    <BackgroundContainer>
+      <Animated.ScrollView ref={scrollView} onScroll={onScroll} scrollEventThrottle={1}>
+        <QuickAccessLandingContent
+          {...props}
+          renderTitle={() => exploreConfig.renderQuickAccessHeaderTitle(props.title)}
+          numberOfPlaceholderButtons={numberOfPlaceholderButtons}
+        />
+        {children}
+      </Animated.ScrollView>
+      <QuickAccessFloatingHeader
+        {...props}
+        scrollY={scrollY}
+        leftComponent={headerLeftComponent}
+        rightComponent={headerRightComponent}
+      />
+      <QuickAccessFloatingButtonWrapper {...props} scrollY={scrollY} rightComponent={floatingComponent} />
+    </BackgroundContainer>
+  )
+}

@@ -1,0 +1,43 @@
+import { navigateToExploreScreen, navigateToUrl } from 'common/core/navigation/NavigationService'
+import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
+
+export interface QuickAccessHeaderButton {
+  text: string
+  icon: IconGlyphName
+  deeplinkUrl: string
+  analyticsId?: string | null
+  requiresLogin: boolean
+}
+
+/** Two shortcuts may share a label. */
+export const shortcutKey = ({ text }: QuickAccessHeaderButton, position: number) => `${position} ${text}`
+
+/** The tabs whose shortcuts the tracking plan knows. */
+const quickAccessButtonId = {
+  live: 'live_quick_access',
+  shop: 'shop_quick_access',
+  explore: 'explore_quick_access',
+  play: 'play_quick_access',
+} as const
+
+export interface ShortcutClick {
+  buttonId: (typeof quickAccessButtonId)[keyof typeof quickAccessButtonId]
+  cmsId: string
+}
+
+let reportClick = (_click: ShortcutClick) => {}
+
+/** Analytics is a feature, so it tells this shared screen how to report a click. */
+export function setShortcutClickReporter(reporter: typeof reportClick) {
+  reportClick = reporter
+}
+
+export function openShortcut(button: QuickAccessHeaderButton, tabId: string, isLoggedIn: boolean) {
+  if (button.requiresLogin && !isLoggedIn) {
+    navigateToExploreScreen('ExploreLogin', { redirectAfterLogin: button.deeplinkUrl })
+    return
+  }
+  navigateToUrl(button.deeplinkUrl)
+  const buttonId = quickAccessButtonId[tabId as keyof typeof quickAccessButtonId]
+  if (button.analyticsId && buttonId) reportClick({ buttonId, cmsId: button.analyticsId })
+}
