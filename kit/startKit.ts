@@ -1,0 +1,4 @@
+import { registerRootComponent } from 'expo'
+import { KitApp } from './KitApp'
+
+registerRootComponent(KitApp)
