@@ -3,5 +3,5 @@
  * request tells by which one it reaches this machine.
  */
 export function atOrigin<T>(value: T, origin: string) {
-  return typeof value === 'string' && /^\/(images|pages|pay)\//.test(value) ? origin + value : value
+  return typeof value === 'string' && /^\/(images|pages|pay|uploads)\//.test(value) ? origin + value : value
 }

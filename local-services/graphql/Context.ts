@@ -1,11 +1,13 @@
 import type { LanguageCode } from 'common/core/settings/SettingsTree'
 import { GraphQLError } from 'graphql'
 import type { Payments } from '../pay/Payments'
+import type { Uploads } from '../uploads/Uploads'
 import type { Data } from './data'
 
 export interface Context {
   data: Data
   payments: Payments
+  uploads: Uploads
   language: LanguageCode
   /** The address under which the guest's device reaches this server. */
   origin: string
@@ -21,7 +23,12 @@ export interface Resolvers {
   }
 }
 
-export function signedInUserId({ userId }: Context) {
-  if (userId) return userId
-  throw new GraphQLError('Please sign in', { extensions: { code: 'UNAUTHENTICATED' } })
+export type Localized = Record<LanguageCode, string>
+
+export const localized = (text: Localized, { language }: Pick<Context, 'language'>) => text[language]
+
+export function signedInUserId(context: Context) {
+  if (context.userId) return context.userId
+  const message = localized({ en: 'Please sign in', de: 'Bitte melde dich an' }, context)
+  throw new GraphQLError(message, { extensions: { code: 'UNAUTHENTICATED' } })
 }

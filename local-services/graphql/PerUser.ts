@@ -15,8 +15,4 @@ export class PerUser<T> {
   set(userId: string, value: T) {
     this.belongings.set(userId, value)
   }
-
-  forget(userId: string) {
-    this.belongings.delete(userId)
-  }
 }

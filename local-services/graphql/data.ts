@@ -1,8 +1,14 @@
 import { seedAccounts } from './accounts/seedAccounts'
+import { seedFavorites } from './favorites/seedFavorites'
+import { seedInterests } from './interests/seedInterests'
+import { seedMemberships } from './memberships/seedMemberships'
 
 /** Everything that the backend keeps, by domain. Dates are relative to the moment of seeding. */
 export const seedData = () => ({
   accounts: seedAccounts(),
+  favorites: seedFavorites(),
+  interests: seedInterests(),
+  memberships: seedMemberships(),
 })
 
 export type Data = ReturnType<typeof seedData>

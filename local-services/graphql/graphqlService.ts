@@ -1,7 +1,6 @@
 import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { createSchema, createYoga } from 'graphql-yoga'
-import type { Payments } from '../pay/Payments'
 import type { Service } from '../Service'
 import type { Context } from './Context'
 import { seedData } from './data'
@@ -10,15 +9,15 @@ import { resolvers } from './resolvers'
 
 const typeDefs = readFileSync(join(__dirname, '../../common/backend/schema.graphql'), 'utf8')
 
-export function createGraphqlService(payments: Payments): Service {
+export function createGraphqlService(shared: Pick<Context, 'payments' | 'uploads'>): Service {
   let data = seedData()
   const yoga = createYoga({
     schema: fillInForGuest(createSchema({ typeDefs, resolvers })),
     context: ({ request }): Context => {
       const accessToken = request.headers.get('authorization')?.replace(/^Bearer /, '') ?? ''
       return {
+        ...shared,
         data,
-        payments,
         accessToken,
         userId: data.accounts.sessions.get(accessToken),
         language: request.headers.get('accept-language')?.startsWith('de') ? 'de' : 'en',

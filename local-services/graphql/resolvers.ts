@@ -1,4 +1,7 @@
 import { accountResolvers } from './accounts/accountResolvers'
+import { favoriteResolvers } from './favorites/favoriteResolvers'
+import { interestResolvers } from './interests/interestResolvers'
+import { membershipResolvers } from './memberships/membershipResolvers'
 
 /** By domain. Fields without a resolver are read from the data as they stand there. */
-export const resolvers = [accountResolvers]
+export const resolvers = [accountResolvers, favoriteResolvers, interestResolvers, membershipResolvers]

@@ -1,0 +1,221 @@
+import type { Localized } from '../Context'
+import { PerUser } from '../PerUser'
+
+/** Parts of the explore content, by the name of their list in `content/recordIds.json`. */
+type RecordGroup = 'museums' | 'sightseeing' | 'sport-1' | 'shopping-1' | 'restaurants-first' | 'cms'
+
+interface Interest {
+  id: string
+  title: Localized
+  description: Localized
+  /** Where places that fit are found. */
+  places: RecordGroup
+}
+
+const interest = (
+  id: string,
+  places: RecordGroup,
+  title: [en: string, de: string],
+  description: [en: string, de: string],
+): Interest => ({
+  id,
+  title: { en: title[0], de: title[1] },
+  description: { en: description[0], de: description[1] },
+  places,
+})
+
+const groups = [
+  {
+    id: 'summer',
+    title: { en: 'Summer outside', de: 'Sommer draussen' },
+    interests: [
+      interest(
+        'hiking',
+        'sightseeing',
+        ['Hiking', 'Wandern'],
+        ['From the lake shore to the ridge', 'Vom Seeufer bis auf den Grat'],
+      ),
+      interest(
+        'biking',
+        'sport-1',
+        ['Mountain biking', 'Mountainbiken'],
+        ['Flow trails and long descents', 'Flowtrails und lange Abfahrten'],
+      ),
+      interest(
+        'climbing',
+        'sport-1',
+        ['Climbing', 'Klettern'],
+        ['Crags, via ferratas and the hall for rainy days', 'Fels, Klettersteig und Halle für Regentage'],
+      ),
+      interest(
+        'lakes',
+        'sightseeing',
+        ['Lakes and swimming', 'Seen und Baden'],
+        ['Clear, cold and worth it', 'Klar, kalt und den Sprung wert'],
+      ),
+      interest(
+        'wildlife',
+        'sightseeing',
+        ['Wildlife', 'Wildtiere'],
+        ['Ibex, marmots and where to be quiet', 'Steinböcke, Murmeltiere und wo man leise ist'],
+      ),
+    ],
+  },
+  {
+    id: 'winter',
+    title: { en: 'Snow and ice', de: 'Schnee und Eis' },
+    interests: [
+      interest(
+        'skiing',
+        'sport-1',
+        ['Skiing and snowboarding', 'Ski und Snowboard'],
+        ['First tracks, parks and long lunch breaks', 'Erste Spur, Parks und lange Mittagspausen'],
+      ),
+      interest(
+        'cross-country',
+        'sport-1',
+        ['Cross-country skiing', 'Langlauf'],
+        ['Tracks across frozen lakes', 'Loipen über gefrorene Seen'],
+      ),
+      interest(
+        'snowshoeing',
+        'sightseeing',
+        ['Snowshoeing', 'Schneeschuhwandern'],
+        ['Quiet woods away from the slopes', 'Stille Wälder abseits der Pisten'],
+      ),
+      interest(
+        'sledging',
+        'sport-1',
+        ['Sledging', 'Schlitteln'],
+        ['Four kilometres down, by night as well', 'Vier Kilometer bergab, auch nachts'],
+      ),
+      interest(
+        'skating',
+        'sport-1',
+        ['Ice skating', 'Eislaufen'],
+        ['Rinks and, in a cold January, black ice', 'Eisplätze und im kalten Januar Schwarzeis'],
+      ),
+    ],
+  },
+  {
+    id: 'food',
+    title: { en: 'Food and drink', de: 'Essen und Trinken' },
+    interests: [
+      interest(
+        'mountain-huts',
+        'restaurants-first',
+        ['Mountain huts', 'Berghütten'],
+        ['Sun terraces you have to walk to', 'Sonnenterrassen, die man sich erläuft'],
+      ),
+      interest(
+        'local-food',
+        'restaurants-first',
+        ['Local dishes', 'Lokale Küche'],
+        ['Chestnuts, barley soup and nut cake', 'Kastanien, Gerstensuppe und Nusstorte'],
+      ),
+      interest(
+        'fine-dining',
+        'restaurants-first',
+        ['Fine dining', 'Gehobene Küche'],
+        ['Evenings to dress up for', 'Abende, für die man sich schön macht'],
+      ),
+      interest(
+        'cafes',
+        'restaurants-first',
+        ['Cafés and bakeries', 'Cafés und Bäckereien'],
+        ['For the hour between two walks', 'Für die Stunde zwischen zwei Wegen'],
+      ),
+    ],
+  },
+  {
+    id: 'culture',
+    title: { en: 'Culture and villages', de: 'Kultur und Dörfer' },
+    interests: [
+      interest(
+        'museums',
+        'museums',
+        ['Museums and galleries', 'Museen und Galerien'],
+        ['Painters, smugglers and old parlours', 'Maler, Schmuggler und alte Stuben'],
+      ),
+      interest(
+        'events',
+        'cms',
+        ['Concerts and festivals', 'Konzerte und Feste'],
+        ['From village band to string quartet', 'Von der Dorfmusik bis zum Streichquartett'],
+      ),
+      interest(
+        'architecture',
+        'sightseeing',
+        ['Old houses and churches', 'Alte Häuser und Kirchen'],
+        ['Painted walls that tell stories', 'Bemalte Mauern, die Geschichten erzählen'],
+      ),
+      interest(
+        'crafts',
+        'shopping-1',
+        ['Crafts and shops', 'Handwerk und Läden'],
+        ['Made in the valley', 'Im Tal gemacht'],
+      ),
+    ],
+  },
+  {
+    id: 'ease',
+    title: { en: 'Taking it easy', de: 'Zeit lassen' },
+    interests: [
+      interest(
+        'wellness',
+        'sport-1',
+        ['Baths and wellness', 'Bäder und Wellness'],
+        ['Warm water with a view', 'Warmes Wasser mit Aussicht'],
+      ),
+      interest(
+        'family',
+        'sightseeing',
+        ['With children', 'Mit Kindern'],
+        ['Short ways and big playgrounds', 'Kurze Wege und grosse Spielplätze'],
+      ),
+      interest(
+        'dogs',
+        'sightseeing',
+        ['With the dog', 'Mit dem Hund'],
+        ['Trails, water and places that welcome both', 'Wege, Wasser und Orte, die beide willkommen heissen'],
+      ),
+    ],
+  },
+]
+
+/** The first screen of a new guest; who chooses none of the links tells the app about interests. */
+const landingOptions = [
+  {
+    priority: 1,
+    title: { en: 'I am planning my holiday', de: 'Ich plane meine Ferien' },
+    description: {
+      en: 'Tell us what you like and we put together a first selection.',
+      de: 'Sag uns, was du magst, und wir stellen eine erste Auswahl zusammen.',
+    },
+    deeplinkUrl: null,
+  },
+  {
+    priority: 2,
+    title: { en: 'I am here already', de: 'Ich bin schon da' },
+    description: {
+      en: 'Lifts, weather and webcams as they are right now.',
+      de: 'Bahnen, Wetter und Webcams, wie sie gerade sind.',
+    },
+    deeplinkUrl: 'live',
+  },
+  {
+    priority: 3,
+    title: { en: 'I need a ticket', de: 'Ich brauche ein Ticket' },
+    description: {
+      en: 'Day passes and more, without queueing.',
+      de: 'Tageskarten und mehr, ohne Anstehen.',
+    },
+    deeplinkUrl: 'shop',
+  },
+]
+
+export const seedInterests = () => ({
+  groups,
+  landingOptions,
+  declared: new PerUser<string[]>(() => []),
+})

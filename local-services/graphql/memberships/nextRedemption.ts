@@ -1,0 +1,25 @@
+import moment from 'moment-timezone'
+import type { ClaimFrequency, Offer } from './offers'
+import { TIME_ZONE } from './seedMemberships'
+
+const daysBetween: Record<Exclude<ClaimFrequency, 'ONE_TIME'>, number> = { UNLIMITED: 0, DAILY: 1, WEEKLY: 7 }
+
+/** The given moment when the offer can be redeemed then, else the day on which it next can, if there is one. */
+export function nextRedemption(
+  offer: Pick<Offer, 'availability' | 'availabilityWeekDays' | 'claimFrequency'>,
+  lastClaimed: string | undefined,
+  now: moment.Moment,
+) {
+  let earliest = now
+  if (lastClaimed) {
+    if (offer.claimFrequency === 'ONE_TIME') return undefined
+    const pause = daysBetween[offer.claimFrequency]
+    earliest = moment.max(now, moment.tz(lastClaimed, TIME_ZONE).startOf('day').add(pause, 'days'))
+  }
+  for (let days = 0; days <= 366; days++) {
+    const day = days === 0 ? earliest : earliest.clone().startOf('day').add(days, 'days')
+    const inSeason = offer.availability.some(period => day.isBetween(period.dateFrom, period.dateTo))
+    if (inSeason && offer.availabilityWeekDays.includes(day.isoWeekday())) return day
+  }
+  return undefined
+}
