@@ -1,0 +1,146 @@
+import { momentTz } from 'common/core/dateTime/momentTz'
+import { SemiboldTextWeight, Title } from 'common/theme/typography'
+import { useThemeColors } from 'common/theme/useTheme'
+import { type ComponentType, type Ref, useImperativeHandle, useMemo, useRef } from 'react'
+import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native'
+import { Calendar, type CalendarProps, LocaleConfig } from 'react-native-calendars'
+
+export interface MonthScroller {
+  /** Takes the month as "YYYY-MM". */
+  scrollToMonth: (month: string) => void
+}
+
+interface CalendarListDatePickerProps
+  extends Pick<CalendarProps, 'markedDates' | 'markingType' | 'dayComponent'> {
+  /** First day that can be chosen; the list starts at its month. */
+  minDate: string
+  maxDate?: string
+  /** How many months follow the first one. */
+  futureScrollRange?: number
+  onDayPress: (day: string) => void
+  /** Days are drawn as disabled unless their marking says otherwise. */
+  disableByDefault?: boolean
+  /** Wins over the picker's own colours. */
+  additionalTheme?: CalendarProps['theme']
+  /** Drawn above the first month. */
+  listHeaderComponent?: ComponentType
+  calendarHeight?: number
+  calendarContentContainerStyle?: StyleProp<ViewStyle>
+  scrollerRef?: Ref<MonthScroller>
+}
+
+const MONTH_HEIGHT = 372
+
+export function CalendarListDatePicker({
+  minDate,
+  maxDate,
+  futureScrollRange = 12,
+  onDayPress,
+  markingType = 'period',
+  disableByDefault,
+  additionalTheme,
+  listHeaderComponent: ListHeader,
+  calendarHeight = MONTH_HEIGHT,
+  calendarContentContainerStyle,
+  scrollerRef,
+  ...days
+}: CalendarListDatePickerProps) {
+  const colors = useThemeColors()
+  const theme = useMemo(
+    () => ({
+      calendarBackground: colors.white,
+      textSectionTitleColor: colors.gray3,
+      dayTextColor: colors.black,
+      todayTextColor: colors.accentColorDark,
+      textDisabledColor: colors.gray3,
+      ...additionalTheme,
+    }),
+    [colors, additionalTheme],
+  )
+  const months = useMemo(() => monthsFrom(minDate, futureScrollRange + 1), [minDate, futureScrollRange])
+  useMemo(nameDaysLikeMoment, [])
+
+  const list = useRef<FlatList<string>>(null)
+  const listHeaderHeight = useRef(0)
+  useImperativeHandle(scrollerRef, () => ({
+    scrollToMonth: month => {
+      const index = months.findIndex(firstDay => firstDay.startsWith(month))
+      if (index < 0) return
+      const offset = listHeaderHeight.current + index * calendarHeight
+      list.current?.scrollToOffset({ offset, animated: false })
+    },
+  }))
+
+  // Days are drawn anew when their press handler changes, which would be all of them at each choice.
+  const latestOnDayPress = useRef(onDayPress)
+  latestOnDayPress.current = onDayPress
+  const pressDay = useRef(({ dateString }: { dateString: string }) => latestOnDayPress.current(dateString))
+
+  return (
+    <FlatList
+      ref={list}
+      data={months}
+      keyExtractor={firstDay => firstDay}
+      extraData={days.markedDates}
+      style={{ backgroundColor: colors.white }}
+      contentContainerStyle={calendarContentContainerStyle}
+      showsVerticalScrollIndicator={false}
+      initialNumToRender={3}
+      windowSize={5}
+      getItemLayout={(_, index) => ({ length: calendarHeight, offset: calendarHeight * index, index })}
+      ListHeaderComponent={
+        ListHeader && (
+          <View
+            onLayout={({ nativeEvent }) => {
+              listHeaderHeight.current = nativeEvent.layout.height
+            }}
+          >
+            <ListHeader />
+          </View>
+        )
+      }
+      renderItem={({ item: firstDay }) => (
+        <Calendar
+          {...days}
+          current={firstDay}
+          minDate={minDate}
+          maxDate={maxDate}
+          firstDay={1}
+          hideArrows
+          hideExtraDays
+          disableMonthChange
+          disabledByDefault={disableByDefault}
+          markingType={markingType}
+          theme={theme}
+          style={{ height: calendarHeight }}
+          renderHeader={() => <MonthTitle firstDay={firstDay} />}
+          onDayPress={pressDay.current}
+        />
+      )}
+    />
+  )
+}
+
+function MonthTitle({ firstDay }: { firstDay: string }) {
+  return (
+    <Title.semi color="primary">
+      <SemiboldTextWeight>{momentTz(firstDay).format('MMM YY')}</SemiboldTextWeight>
+    </Title.semi>
+  )
+}
+
+function monthsFrom(day: string, count: number) {
+  const first = momentTz(day).startOf('month')
+  return Array.from({ length: count }, (_, index) => first.clone().add(index, 'months').format('YYYY-MM-DD'))
+}
+
+/** The calendar component has names of its own, which know nothing of the app's language. */
+function nameDaysLikeMoment() {
+  const names = momentTz().localeData()
+  LocaleConfig.locales[LocaleConfig.defaultLocale] = {
+    monthNames: names.months(),
+    monthNamesShort: names.monthsShort(),
+    dayNames: names.weekdays(),
+    dayNamesShort: names.weekdaysShort().map(name => name.replace('.', '')),
+  }
+}

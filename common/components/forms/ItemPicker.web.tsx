@@ -1,0 +1,79 @@
+import { Text } from 'common/theme/Text'
+import { useThemeColors } from 'common/theme/useTheme'
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { Pressable, ScrollView, View, type ViewStyle } from 'react-native'
+import type { ItemPickerProps } from './ItemPicker'
+
+const ITEM_HEIGHT = 36
+const ITEMS_AROUND = 2
+const STILL_AFTER = 120
+
+// Styles that only a browser knows.
+const wheelStyle = {
+  height: (2 * ITEMS_AROUND + 1) * ITEM_HEIGHT,
+  scrollSnapType: 'y mandatory',
+  maskImage: 'linear-gradient(transparent, black 40%, black 60%, transparent)',
+} as ViewStyle
+const itemStyle = {
+  height: ITEM_HEIGHT,
+  justifyContent: 'center',
+  scrollSnapAlign: 'center',
+} as ViewStyle
+
+/** Browsers have no wheel to pick from; this one turns by scrolling and picks where it comes to rest. */
+export function ItemPicker({ items, selectedValue, onValueChange, color, fontSize }: ItemPickerProps) {
+  const { gray1 } = useThemeColors()
+  const wheel = useRef<ScrollView>(null)
+  const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const [rests, setRests] = useState(0)
+  const selectedIndex = items.findIndex(({ value }) => value === selectedValue)
+
+  // After each rest as well: the owner may have kept the old value.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useLayoutEffect(() => turnTo(selectedIndex, false), [selectedIndex, rests])
+  useEffect(() => () => clearTimeout(restTimer.current), [])
+
+  function turnTo(index: number, animated: boolean) {
+    wheel.current?.scrollTo({ y: Math.max(index, 0) * ITEM_HEIGHT, animated })
+  }
+
+  function pickWhenStill(offset: number) {
+    clearTimeout(restTimer.current)
+    restTimer.current = setTimeout(() => {
+      const item = items[Math.round(offset / ITEM_HEIGHT)]
+      if (!item || item.value === selectedValue) return
+      onValueChange(item.value)
+      setRests(count => count + 1)
+    }, STILL_AFTER)
+  }
+
+  return (
+    <View style={{ justifyContent: 'center' }}>
+      <View style={{ position: 'absolute', width: '100%', height: ITEM_HEIGHT, backgroundColor: gray1 }} />
+      <ScrollView
+        ref={wheel}
+        role="radiogroup"
+        style={wheelStyle}
+        contentContainerStyle={{ paddingVertical: ITEMS_AROUND * ITEM_HEIGHT }}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => pickWhenStill(nativeEvent.contentOffset.y)}
+      >
+        {items.map(({ value, label }, index) => (
+          <Pressable
+            key={value}
+            role="radio"
+            aria-checked={value === selectedValue}
+            tabIndex={-1}
+            style={itemStyle}
+            onPress={() => turnTo(index, true)}
+          >
+            <Text numberOfLines={1} style={{ color, fontSize, textAlign: 'center' }}>
+              {label}
+            </Text>
+          </Pressable>
+        ))}
+      </ScrollView>
+    </View>
+  )
+}

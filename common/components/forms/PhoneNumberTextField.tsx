@@ -1,0 +1,38 @@
+import { t } from 'i18next'
+import { AsYouType } from 'libphonenumber-js'
+import { useState } from 'react'
+import { StandardTextField, type StandardTextFieldProps } from './StandardTextField'
+
+interface PhoneNumberTextFieldProps extends StandardTextFieldProps {
+  phoneNumber: string
+  setPhoneNumber: (phoneNumber: string) => void
+}
+
+export function PhoneNumberTextField({
+  title = t('Contact input - Phone number label', 'Phone number (with country code)'),
+  placeholder = t('Contact input - phone number placeholder', 'Enter your phone number'),
+  phoneNumber,
+  setPhoneNumber,
+  ...field
+}: PhoneNumberTextFieldProps) {
+  const [formatter] = useState(() => new AsYouType())
+
+  // The whole text is formatted anew each time, so that a pasted number comes out like a typed one.
+  const format = (text: string) => {
+    formatter.reset()
+    return formatter.input(text)
+  }
+
+  return (
+    <StandardTextField
+      title={title}
+      placeholder={placeholder}
+      {...field}
+      keyboardType="phone-pad"
+      value={phoneNumber}
+      onChangeText={text => setPhoneNumber(text && format(text))}
+      onFocus={() => phoneNumber === '' && setPhoneNumber('+')}
+      onBlur={() => phoneNumber === '+' && setPhoneNumber('')}
+    />
+  )
+}

@@ -1,0 +1,78 @@
+import { Row } from 'common/components/layout'
+import { Touchable } from 'common/components/touchables'
+import { applyTheme } from 'common/theme/applyTheme'
+import { KavuIcon } from 'common/theme/KavuIcon'
+import { styled } from 'common/theme/styled'
+import { Text, TextInput } from 'common/theme/Text'
+import { Body } from 'common/theme/typography'
+import { useThemeColors } from 'common/theme/useTheme'
+import { type ComponentProps, type ReactNode, useState } from 'react'
+import { View } from 'react-native'
+
+export interface StandardTextFieldProps extends ComponentProps<typeof TextInput> {
+  title?: ReactNode
+  subtitle?: ReactNode
+  /** Adds a star to a title that is a text. */
+  required?: boolean
+  invalid?: boolean
+  maskedEntryMode?: 'unmasked' | 'masked' | 'maskedWithToggle'
+}
+
+const Field = styled(View)(
+  applyTheme({ marginBottom: 'std', borderBottomWidth: 'std', borderBottomColor: 'gray2' }),
+)
+
+const Entry = styled(TextInput)<{ invalid?: boolean }>(
+  { flex: 1, minWidth: 0, outlineWidth: 0 },
+  applyTheme({ textStyle: 'semi', paddingTop: 'tiny', paddingBottom: 'small' }),
+  ({ invalid, editable }) => applyTheme({ color: invalid ? 'red2' : editable ? 'primary' : 'gray3' }),
+)
+
+export function StandardTextField({
+  title,
+  subtitle,
+  required,
+  maskedEntryMode = 'unmasked',
+  editable = true,
+  children,
+  ...entry
+}: StandardTextFieldProps) {
+  const [masked, setMasked] = useState(maskedEntryMode !== 'unmasked')
+  const colors = useThemeColors()
+  return (
+    <Field>
+      {typeof title === 'string' ? (
+        <Body.small>
+          {title}
+          {required && <Text style={{ color: colors.red1 }}>*</Text>}
+        </Body.small>
+      ) : (
+        title
+      )}
+      {typeof subtitle === 'string' ? <Body.small>{subtitle}</Body.small> : subtitle}
+      <Row alignItems="center">
+        <Entry
+          placeholderTextColor={colors.gray3}
+          aria-label={typeof title === 'string' ? title : undefined}
+          {...entry}
+          editable={editable}
+          secureTextEntry={masked}
+        />
+        {children}
+        {maskedEntryMode === 'maskedWithToggle' && (
+          <EyeToggle masked={masked} onPress={() => setMasked(!masked)} />
+        )}
+      </Row>
+    </Field>
+  )
+}
+
+const Eye = styled(Touchable)({ position: 'absolute' }, applyTheme({ right: 'small', bottom: 'xSmall' }))
+
+function EyeToggle({ masked, onPress }: { masked: boolean; onPress: () => void }) {
+  return (
+    <Eye role="switch" aria-checked={!masked} hitSlop={12} onPress={onPress}>
+      <KavuIcon name={masked ? 'eye-crossed' : 'eye-open'} iconSize="small" />
+    </Eye>
+  )
+}
