@@ -1,0 +1,15 @@
+import { shopping4 } from './places/shopping4/shopping4'
+import type { SnapshotFacts } from './records/records'
+
+/** The facts of all families, made from the sources. A new slice takes its place in its family's list. */
+export function collectFacts(): SnapshotFacts {
+  return {
+    accommodations: [],
+    places: ascending([...shopping4()]),
+  }
+}
+
+/** By the characters of the ids, so that 222970 comes before 23116. */
+function ascending<Facts extends { id: string }>(records: Facts[]) {
+  return records.sort((a, b) => (a.id < b.id ? -1 : 1))
+}

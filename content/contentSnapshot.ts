@@ -1,0 +1,52 @@
+import { recordsByFamily, type SnapshotFacts, type StoredRecord } from './records/records'
+
+interface SnapshotInfo {
+  /** Changes with the content. */
+  contentDigest: string
+  /** When the records were taken; the first sync asks for what changed since. */
+  syncTimestamp: string
+}
+
+/**
+ * The destination's records as they were when the app was built. Nothing is read before it is asked for, and
+ * the records are made once.
+ */
+export class ContentSnapshot {
+  private entries: Record<string, StoredRecord> | undefined
+
+  /** Pictures are fetched from the given host. */
+  constructor(private readonly imageHost: string) {}
+
+  get entriesById() {
+    this.entries ??= Object.fromEntries(
+      recordsByFamily(snapshotFiles, this.imageHost)
+        .flat()
+        .map(record => [record.id, record]),
+    )
+    return this.entries
+  }
+
+  get entryIds() {
+    return Object.keys(this.entriesById)
+  }
+
+  get contentDigest() {
+    return snapshotInfo().contentDigest
+  }
+
+  get syncTimestamp() {
+    return snapshotInfo().syncTimestamp
+  }
+}
+
+// Required on first use, so that importing this module costs nothing, and typed here, so that the type checker
+// does not read megabytes of JSON.
+const snapshotInfo = (): SnapshotInfo => require('./snapshot/info.json')
+const snapshotFiles: SnapshotFacts = {
+  get accommodations() {
+    return require('./snapshot/accommodations.json')
+  },
+  get places() {
+    return require('./snapshot/places.json')
+  },
+}

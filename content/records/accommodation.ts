@@ -1,0 +1,16 @@
+import { type Envelope, type PlaceFacts, placeEnvelope, primaryCategory } from './envelope'
+
+export type ExploreContentAccommodation = Envelope<
+  'exploreContentAccommodation',
+  'ExploreContentAccommodation'
+>
+
+const family = {
+  _type: 'exploreContentAccommodation',
+  __typename: 'ExploreContentAccommodation',
+  primaryCategory: primaryCategory('accommodation', ['Accommodation', 'Unterkunft']),
+} as const
+
+export function accommodationRecord(facts: PlaceFacts, imageHost: string): ExploreContentAccommodation {
+  return placeEnvelope(family, facts, imageHost)
+}

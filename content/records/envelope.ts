@@ -1,0 +1,173 @@
+import { categories, tags } from '../vocabulary'
+import { type ExploreContentOpenTimes, type OpenTimesFacts, openTimesRecord } from './openTimes'
+import { cmsPicture, type ExploreContentImage } from './pictures'
+import { type LocaleMarkdown, type LocaleString, localeMarkdown, localeString, type Texts } from './texts'
+
+export interface ExploreContentLocation {
+  lon: number | null
+  lat: number | null
+  alt: number | null
+  __typename: 'ExploreContentLocation'
+}
+
+export interface ExploreContentAddress {
+  street: string | null
+  zip: string | null
+  district: string | null
+  city: string | null
+  country: string | null
+  __typename: 'ExploreContentAddress'
+}
+
+export interface PrimaryCategory {
+  id: string
+  name: LocaleString
+  __typename: 'PrimaryCategory'
+}
+
+export interface LocalizedTag {
+  id: string
+  text: LocaleString
+  __typename: 'LocalizedTag'
+}
+
+export interface SocialMedia {
+  twitter: string | null
+  facebook: string | null
+  youtube: string | null
+  flickr: string | null
+  wikipedia: string | null
+  instagram: string | null
+  __typename: 'SocialMedia'
+}
+
+/** The members that accommodations, events, places, restaurants and tours share, in their stored order. */
+export interface Envelope<Type extends string, Typename extends string> {
+  id: string
+  _type: Type
+  contentType: 'poi' | 'event' | 'restaurant' | 'tour'
+  title: LocaleString
+  summary: LocaleString
+  description: LocaleMarkdown
+  location: ExploreContentLocation | null
+  images: ExploreContentImage[] | null
+  address: ExploreContentAddress | null
+  phone1: string | null
+  phone2: string | null
+  email: string | null
+  website: string | null
+  primaryCategory: PrimaryCategory
+  categories: PrimaryCategory[] | null
+  tags: string[] | null
+  localizedTags: LocalizedTag[] | null
+  openTimes: ExploreContentOpenTimes | null
+  searchKeywords: string[] | null
+  socialMedia: SocialMedia | null
+  __typename: Typename
+}
+
+/** What sets a house or place of the content pool apart. Whatever is left out is stored as the pool does. */
+export interface PlaceFacts {
+  id: string
+  title: Texts
+  summary?: Texts
+  description?: Texts
+  position?: readonly [longitude: number, latitude: number]
+  /** A name for each picture; places that name the same one show the same picture. */
+  pictures?: string[]
+  street?: string
+  zip?: string
+  city?: string
+  phone1?: string
+  phone2?: string
+  email?: string
+  website?: string
+  categories?: string[]
+  tags?: string[]
+  openTimes?: OpenTimesFacts
+  socialMedia?: { facebook?: string; instagram?: string }
+}
+
+export function placeEnvelope<Type extends string, Typename extends string>(
+  {
+    _type,
+    __typename,
+    primaryCategory,
+  }: { _type: Type; __typename: Typename; primaryCategory: PrimaryCategory },
+  facts: PlaceFacts,
+  imageHost: string,
+): Envelope<Type, Typename> {
+  const { position = [null, null], socialMedia } = facts
+  const motif = facts.categories?.[0] ?? '000000000000'
+  return {
+    id: facts.id,
+    _type,
+    contentType: 'poi',
+    title: localeString(facts.title),
+    summary: localeString(facts.summary),
+    description: localeMarkdown(facts.description),
+    location: { lon: position[0], lat: position[1], alt: null, __typename: 'ExploreContentLocation' },
+    images: facts.pictures?.map(key => cmsPicture(imageHost, motif, key)) ?? null,
+    address: {
+      street: facts.street ?? ' ',
+      zip: facts.zip ?? '',
+      district: 'Graubünden',
+      city: facts.city ?? null,
+      country: 'Schweiz',
+      __typename: 'ExploreContentAddress',
+    },
+    phone1: facts.phone1 ?? '',
+    phone2: facts.phone2 ?? '',
+    email: facts.email ?? '',
+    website: facts.website ?? '',
+    primaryCategory,
+    categories: facts.categories?.map(category) ?? null,
+    tags: facts.tags?.map(id => tag(id).text.en ?? '') ?? null,
+    localizedTags: facts.tags?.map(tag) ?? null,
+    openTimes: openTimesRecord(facts.openTimes),
+    searchKeywords: searchKeywords(facts.title),
+    socialMedia: {
+      twitter: null,
+      facebook: socialMedia?.facebook ?? null,
+      youtube: null,
+      flickr: null,
+      wikipedia: null,
+      instagram: socialMedia?.instagram ?? null,
+      __typename: 'SocialMedia',
+    },
+    __typename,
+  }
+}
+
+export function searchKeywords([en, de]: Texts) {
+  if (!de) return null
+  return en ? [de, en] : [de]
+}
+
+export function primaryCategory(id: string, name: Texts): PrimaryCategory {
+  return { id, name: localeString(name), __typename: 'PrimaryCategory' }
+}
+
+const category = onePerId(id => primaryCategory(id, wordsFor(categories, id)))
+
+const tag = onePerId(
+  (id): LocalizedTag => ({ id, text: localeString(wordsFor(tags, id)), __typename: 'LocalizedTag' }),
+)
+
+function wordsFor(vocabulary: Record<string, Texts>, id: string) {
+  const words = vocabulary[id]
+  if (!words) throw new Error(`The vocabulary has no entry ${id}`)
+  return words
+}
+
+/** Thousands of records name the same few entries, so they share them. */
+function onePerId<Entry>(make: (id: string) => Entry) {
+  const entries = new Map<string, Entry>()
+  return (id: string) => {
+    const known = entries.get(id)
+    if (known) return known
+    const made = make(id)
+    entries.set(id, made)
+    return made
+  }
+}

@@ -1,0 +1,19 @@
+import { accommodationRecord, type ExploreContentAccommodation } from './accommodation'
+import type { PlaceFacts } from './envelope'
+import { type ExploreContentPoi, placeRecord } from './place'
+
+export type StoredRecord = ExploreContentAccommodation | ExploreContentPoi
+
+/** What the build writes, one file for each member; the records of a family stand in ascending order of id. */
+export interface SnapshotFacts {
+  accommodations: PlaceFacts[]
+  places: PlaceFacts[]
+}
+
+/** The records of every family in the order of the snapshot. Pictures are fetched from the given host. */
+export function recordsByFamily(facts: SnapshotFacts, imageHost: string): StoredRecord[][] {
+  return [
+    facts.accommodations.map(house => accommodationRecord(house, imageHost)),
+    facts.places.map(place => placeRecord(place, imageHost)),
+  ]
+}
