@@ -1,0 +1,65 @@
+import { ApolloClient, from, HttpLink } from '@apollo/client'
+import { setContext } from '@apollo/client/link/context'
+import { onError } from '@apollo/client/link/error'
+import { logError } from 'common/core/logger'
+import { settings } from 'common/core/settings/settings'
+import { appVersion, platformName } from 'common/platform/device'
+import { AuthProvider } from './AuthProvider'
+import { apolloCache } from './apolloCache'
+import { DeviceIdProvider } from './DeviceIdProvider'
+import { fetchWithLogging } from './fetchWithLogging'
+import { LanguageProvider } from './LanguageProvider'
+import { UserProvider } from './UserProvider'
+
+interface Extensions {
+  code?: unknown
+  /** Some errors carry their code one level down. */
+  extensions?: { code?: unknown }
+}
+
+const isUnauthenticated = ({ code, extensions }: Extensions = {}) =>
+  code === 'UNAUTHENTICATED' || extensions?.code === 'UNAUTHENTICATED'
+
+export const forceLogoutOnUnauthorizedErrorLink = onError(
+  ({ operation, graphQLErrors = [], networkError }) => {
+    // The sign-out itself is answered so when the token is no longer valid.
+    if (operation.operationName === 'AuthKavuSignOut') return
+
+    const isUnauthorized =
+      graphQLErrors.some(error => isUnauthenticated(error.extensions)) ||
+      (networkError && 'statusCode' in networkError && networkError.statusCode === 401) ||
+      networkError?.message === 'UNAUTHORIZED'
+    if (isUnauthorized) UserProvider.logOut(true).catch(logError)
+  },
+)
+
+export const setContextLink = setContext(async (_request, { headers }) => {
+  const accessToken = await AuthProvider.getAccessToken()
+  return {
+    headers: {
+      ...headers,
+      'x-kavu-tenant': settings.api.tenantId,
+      'x-kavu-source': platformName,
+      'x-kavu-app-version': appVersion,
+      'x-kavu-device-id': DeviceIdProvider.deviceId,
+      authorization: accessToken ? `Bearer ${accessToken}` : '',
+      'accept-language': LanguageProvider.language,
+    },
+  }
+})
+
+export const kavuBackendLink = new HttpLink({ uri: () => settings.api.url, fetch: fetchWithLogging })
+
+export const createKavuBackendApolloClient = () =>
+  new ApolloClient({
+    cache: apolloCache,
+    link: from([forceLogoutOnUnauthorizedErrorLink, setContextLink, kavuBackendLink]),
+    queryDeduplication: false,
+    defaultOptions: {
+      // Screens show what they get; only a request that brought no answer reaches them as an error.
+      watchQuery: { fetchPolicy: 'no-cache', errorPolicy: 'ignore' },
+      query: { fetchPolicy: 'no-cache', errorPolicy: 'all' },
+    },
+  })
+
+export const kavuBackendApollo = createKavuBackendApolloClient()
