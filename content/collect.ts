@@ -1,11 +1,13 @@
 import { shopping4 } from './places/shopping4/shopping4'
 import type { SnapshotFacts } from './records/records'
+import { highlightStations } from './stations/highlightStations'
 
 /** The facts of all families, made from the sources. A new slice takes its place in its family's list. */
 export function collectFacts(): SnapshotFacts {
   return {
     accommodations: [],
     places: ascending([...shopping4()]),
+    highlightStations: ascending(highlightStations()),
   }
 }
 

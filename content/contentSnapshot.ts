@@ -49,4 +49,7 @@ const snapshotFiles: SnapshotFacts = {
   get places() {
     return require('./snapshot/places.json')
   },
+  get highlightStations() {
+    return require('./snapshot/highlightStations.json')
+  },
 }

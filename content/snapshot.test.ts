@@ -17,6 +17,9 @@ const membersByTypename: Record<string, string> = {
   ExploreContentOpenTimeDay: 'ISOWeekday times comment localizedComment closed __typename',
   ExploreContentOpenTimeRange: 'startDate endDate days comment localizedComment closed __typename',
   ExploreContentOpenTimes: 'main ranges __typename',
+  ExploreContentTransportHighlightStation:
+    '_type id stationId contentType name image priority winter fullSize __typename',
+  ExploreContentTransportHighlightStationImage: 'url crop __typename',
   LocaleMarkdown: 'en de __typename',
   LocaleString: 'en de __typename',
   LocalizedTag: 'id text __typename',
@@ -26,7 +29,7 @@ const membersByTypename: Record<string, string> = {
 }
 
 test('the families follow each other in ascending order of id, and no id comes twice', () => {
-  expect(families.map(({ length }) => length)).toEqual([0, 107])
+  expect(families.map(({ length }) => length)).toEqual([0, 107, 28])
   for (const family of families) {
     const ids = family.map(({ id }) => id)
     expect(ids).toEqual([...ids].sort())

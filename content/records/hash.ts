@@ -16,3 +16,16 @@ export function hexDigits(text: string, count: number) {
   }
   return digits.slice(0, count)
 }
+
+/** A version 4 UUID that always comes out the same for the same key. */
+export function uuidOf(key: string) {
+  const digits = hexDigits(key, 32)
+  const variant = '89ab'[Number.parseInt(digits.slice(16, 17), 16) % 4]
+  return [
+    digits.slice(0, 8),
+    digits.slice(8, 12),
+    `4${digits.slice(13, 16)}`,
+    `${variant}${digits.slice(17, 20)}`,
+    digits.slice(20),
+  ].join('-')
+}

@@ -1,13 +1,20 @@
 import { accommodationRecord, type ExploreContentAccommodation } from './accommodation'
 import type { PlaceFacts } from './envelope'
+import {
+  type ExploreContentTransportHighlightStation,
+  type HighlightStationFacts,
+  highlightStationRecord,
+} from './highlightStation'
 import { type ExploreContentPoi, placeRecord } from './place'
 
-export type StoredRecord = ExploreContentAccommodation | ExploreContentPoi
+export type StoredRecord =
+  ExploreContentAccommodation | ExploreContentPoi | ExploreContentTransportHighlightStation
 
 /** What the build writes, one file for each member; the records of a family stand in ascending order of id. */
 export interface SnapshotFacts {
   accommodations: PlaceFacts[]
   places: PlaceFacts[]
+  highlightStations: HighlightStationFacts[]
 }
 
 /** The records of every family in the order of the snapshot. Pictures are fetched from the given host. */
@@ -15,5 +22,6 @@ export function recordsByFamily(facts: SnapshotFacts, imageHost: string): Stored
   return [
     facts.accommodations.map(house => accommodationRecord(house, imageHost)),
     facts.places.map(place => placeRecord(place, imageHost)),
+    facts.highlightStations.map(station => highlightStationRecord(station, imageHost)),
   ]
 }
