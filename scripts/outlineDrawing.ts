@@ -4,16 +4,17 @@ import svgpath from 'svgpath'
 // distances to its edge and that edge is traced: lines that touch become one area, whatever their shapes.
 
 type Point = [x: number, y: number]
+type Segment = [Point, Point]
 
 interface Shape {
-  lines: Point[][]
+  segments: Segment[]
   filled: boolean
   halfWidth: number
   cutsOut: boolean
 }
 
 const SIZE = 24
-const CELL = SIZE / 512
+const CELL = SIZE / 256
 const TOLERANCE = 0.015
 
 /** The closed outlines of a drawing of 24 × 24. What it paints white is cut out of what lies underneath. */
@@ -21,7 +22,7 @@ export function outlineDrawing(svg: string) {
   const shapes = [...svg.matchAll(/<(path|rect|circle|line|ellipse|poly\w+)\s([^>]*)>/g)].map(
     ([, name, text]) => readShape(name ?? '', text ?? ''),
   )
-  return traceEdge(point => distanceToEdge(shapes, point)).map(simplifyLoop)
+  return traceEdge(shapes).map(simplifyLoop)
 }
 
 function readShape(name: string, text: string): Shape {
@@ -30,7 +31,7 @@ function readShape(name: string, text: string): Shape {
   )
   const { fill = 'none', stroke = 'currentColor', 'stroke-width': width = 2 } = attributes
   return {
-    lines: flatten(toPath(name, attributes), attributes.transform),
+    segments: flatten(toPath(name, attributes), attributes.transform),
     filled: fill !== 'none',
     halfWidth: stroke === 'none' ? 0 : Number(width) / 2,
     cutsOut: fill === 'white' || stroke === 'white',
@@ -56,7 +57,7 @@ function roundedBox(x: number, y: number, width: number, height: number, r: numb
   )
 }
 
-function flatten(path: string, transform = '') {
+function flatten(path: string, transform = ''): Segment[] {
   const lines: Point[][] = []
   svgpath(path)
     .transform(transform)
@@ -71,7 +72,7 @@ function flatten(path: string, transform = '') {
       else if (command === 'Z' || command === 'z') line.push(line[0] ?? [x, y])
       else line.push(...curvePoints([[x, y], ...pairs(numbers as number[])]))
     })
-  return lines
+  return lines.flatMap(line => line.slice(1).map((point, index): Segment => [line[index] as Point, point]))
 }
 
 function pairs(numbers: number[]) {
@@ -100,27 +101,41 @@ function between(a: Point, b: Point, t: number): Point {
 
 /** Negative inside. */
 function distanceToEdge(shapes: Shape[], point: Point) {
-  let edge = Number.POSITIVE_INFINITY
-  for (const { lines, filled, halfWidth, cutsOut } of shapes) {
-    let distance = Number.POSITIVE_INFINITY
-    let inside = false
-    for (const line of lines) {
-      for (let index = 1; index < line.length; index++) {
-        const [a, b] = [line[index - 1] as Point, line[index] as Point]
-        distance = Math.min(distance, distanceToSegment(point, a, b))
-        if (filled && a[1] > point[1] !== b[1] > point[1]) {
-          const crossing = between(a, b, (point[1] - a[1]) / (b[1] - a[1]))
-          if (crossing[0] > point[0]) inside = !inside
-        }
-      }
-    }
-    const shapeEdge = (inside ? -distance : distance) - halfWidth
-    edge = cutsOut ? Math.max(edge, -shapeEdge) : Math.min(edge, shapeEdge)
-  }
-  return edge
+  return shapes.reduce((edge, shape) => {
+    const shapeEdge = distanceToShape(shape, point)
+    return shape.cutsOut ? Math.max(edge, -shapeEdge) : Math.min(edge, shapeEdge)
+  }, Infinity)
 }
 
-function distanceToSegment([x, y]: Point, a: Point, b: Point) {
+function distanceToShape({ segments, filled, halfWidth }: Shape, point: Point) {
+  const distance = distanceToNearest(segments, point)
+  const inside = filled && segments.filter(segment => isLeftOf(point, segment)).length % 2 === 1
+  return (inside ? -distance : distance) - halfWidth
+}
+
+function distanceToNearest(segments: Segment[], point: Point) {
+  return segments.reduce((nearest, segment) => Math.min(nearest, distanceToSegment(point, segment)), Infinity)
+}
+
+function isLeftOf([x, y]: Point, [a, b]: Segment) {
+  return a[1] > y !== b[1] > y && x < a[0] + ((y - a[1]) / (b[1] - a[1])) * (b[0] - a[0])
+}
+
+/** Leaves out what does not reach into a square, and of the rest the lines that are nowhere in it the nearest. */
+function keepNear(shapes: Shape[], centre: Point, size: number) {
+  return shapes
+    .filter(shape => distanceToShape(shape, centre) <= size * Math.SQRT1_2)
+    .map(shape => {
+      if (shape.filled) return shape
+      const reach = distanceToNearest(shape.segments, centre) + size * Math.SQRT2
+      return {
+        ...shape,
+        segments: shape.segments.filter(segment => distanceToSegment(centre, segment) <= reach),
+      }
+    })
+}
+
+function distanceToSegment([x, y]: Point, [a, b]: Segment) {
   const [dx, dy] = [b[0] - a[0], b[1] - a[1]]
   const along = ((x - a[0]) * dx + (y - a[1]) * dy) / (dx * dx + dy * dy || 1)
   const t = Math.max(0, Math.min(1, along))
@@ -128,30 +143,32 @@ function distanceToSegment([x, y]: Point, a: Point, b: Point) {
   return Math.sqrt(awayX * awayX + awayY * awayY)
 }
 
-function traceEdge(distance: (point: Point) => number) {
+function traceEdge(drawing: Shape[]) {
   const next = new Map<string, string>()
   const crossings = new Map<string, Point>()
 
-  const visit = (x: number, y: number, size: number) => {
-    if (Math.abs(distance([x + size / 2, y + size / 2])) > size * Math.SQRT1_2) return
-    if (size <= CELL) return linkCrossings(x, y)
+  const visit = (shapes: Shape[], x: number, y: number, size: number) => {
     const half = size / 2
-    visit(x, y, half)
-    visit(x + half, y, half)
-    visit(x, y + half, half)
-    visit(x + half, y + half, half)
+    const centre: Point = [x + half, y + half]
+    if (Math.abs(distanceToEdge(shapes, centre)) > size * Math.SQRT1_2) return
+    if (size <= CELL) return linkCrossings(shapes, x, y)
+    const near = keepNear(shapes, centre, size)
+    visit(near, x, y, half)
+    visit(near, x + half, y, half)
+    visit(near, x, y + half, half)
+    visit(near, x + half, y + half, half)
   }
 
   // Walking round a cell, each step out of the drawing is linked to the following step into it. The neighbour
   // walks the shared side the other way, so the links of all cells join into loops.
-  const linkCrossings = (x: number, y: number) => {
+  const linkCrossings = (shapes: Shape[], x: number, y: number) => {
     const corners: Point[] = [
       [x, y],
       [x + CELL, y],
       [x + CELL, y + CELL],
       [x, y + CELL],
     ]
-    const values = corners.map(distance)
+    const values = corners.map(corner => distanceToEdge(shapes, corner))
     const steps = corners.flatMap((corner, index) => {
       const other = (index + 1) % 4
       const [from, to] = [values[index] as number, values[other] as number]
@@ -167,7 +184,7 @@ function traceEdge(distance: (point: Point) => number) {
     })
   }
 
-  visit(0, 0, SIZE)
+  visit(drawing, 0, 0, SIZE)
 
   const loops: Point[][] = []
   for (const start of next.keys()) {
@@ -198,7 +215,7 @@ function simplify(line: Point[]): Point[] {
   let farthest = 0
   let distance = TOLERANCE
   line.forEach((point, index) => {
-    const away = distanceToSegment(point, first, last)
+    const away = distanceToSegment(point, [first, last])
     if (away > distance) [farthest, distance] = [index, away]
   })
   if (!farthest) return [first, last]
