@@ -2,6 +2,13 @@ import { accountResolvers } from './accounts/accountResolvers'
 import { favoriteResolvers } from './favorites/favoriteResolvers'
 import { interestResolvers } from './interests/interestResolvers'
 import { membershipResolvers } from './memberships/membershipResolvers'
+import { staffResolvers } from './memberships/staffResolvers'
 
 /** By domain. Fields without a resolver are read from the data as they stand there. */
-export const resolvers = [accountResolvers, favoriteResolvers, interestResolvers, membershipResolvers]
+export const resolvers = [
+  accountResolvers,
+  favoriteResolvers,
+  interestResolvers,
+  membershipResolvers,
+  staffResolvers,
+]

@@ -87,7 +87,7 @@ export function seedMemberships() {
   const reviewed = now.clone().subtract(10, 'weeks')
   const applications: Application[] = [
     {
-      id: randomUUID(),
+      id: 'application-2041',
       userId: GUEST_ID,
       definitionId: 'second-home',
       status: 'REJECTED',

@@ -1,6 +1,20 @@
 import moment from 'moment-timezone'
+import type { Context } from '../Context'
 import type { ClaimFrequency, Offer } from './offers'
-import { TIME_ZONE } from './seedMemberships'
+import { type Membership, TIME_ZONE } from './seedMemberships'
+
+export function statusOf({ startDate, endDate }: Pick<Membership, 'startDate' | 'endDate'>) {
+  if (moment().isBefore(startDate)) return 'UPCOMING'
+  return endDate && moment().isAfter(endDate) ? 'ENDED' : 'ACTIVE'
+}
+
+export const isGrantedBy = (offer: Offer, { definitionId }: Membership) =>
+  offer.grantedBy.includes(definitionId)
+
+export const lastClaim = (membership: Membership, offer: Offer, { data }: Context) =>
+  data.memberships.claims.findLast(
+    ({ membershipId, offerId }) => membershipId === membership.id && offerId === offer.id,
+  )
 
 const daysBetween: Record<Exclude<ClaimFrequency, 'ONE_TIME'>, number> = { UNLIMITED: 0, DAILY: 1, WEEKLY: 7 }
 

@@ -1,0 +1,52 @@
+import { randomUUID } from 'node:crypto'
+import moment from 'moment-timezone'
+import type { Context } from '../Context'
+import { byId } from '../records'
+import { answersOfForm, type FormInput } from './answersOfForm'
+import { problem } from './problem'
+import { type Membership, TIME_ZONE } from './seedMemberships'
+
+export interface ClaimCodeInput {
+  membershipDefinitionId: string
+  code: string
+  dateRange: { startDate: string; endDate: string }
+  inputData: FormInput
+}
+
+/** What a host may have printed on a registration slip. */
+export const ACTIVATION_CODE = /^TLV-\d{4}$/
+
+export function claimCode(
+  { membershipDefinitionId, code, dateRange, inputData }: ClaimCodeInput,
+  holder: Pick<Membership, 'userId' | 'source'>,
+  context: Context,
+) {
+  const { definitions, memberships } = context.data.memberships
+  const definition = byId(definitions, membershipDefinitionId)
+  if (!definition || !ACTIVATION_CODE.test(code)) return problem('MembershipCodeNotFoundError', context)
+  if (memberships.some(({ activationCode }) => activationCode === code)) {
+    return problem('MembershipCodeAlreadyClaimedError', context)
+  }
+  if (!dateRange.endDate) return problem('MembershipCodeEndDateMissingError', context)
+  const [start, end] = [dateRange.startDate, dateRange.endDate].map(day => moment.tz(day, TIME_ZONE))
+  if (!start?.isValid() || !end?.isValid() || end < start || end.isBefore(moment(), 'day')) {
+    return problem('MembershipCodeInvalidDateError', context)
+  }
+  const longest = definition.dateRange?.maximumConsecutiveDays
+  if (holder.source === 'OFFLINE' && longest && end.diff(start, 'days') > longest) {
+    return problem('MembershipCodeDurationExceedsLimitError', context)
+  }
+
+  const membership: Membership = {
+    ...holder,
+    id: randomUUID(),
+    membershipNumber: `${100_500 + memberships.length}`,
+    definitionId: definition.id,
+    activationCode: code,
+    startDate: start.startOf('day').format(),
+    endDate: end.endOf('day').format(),
+    inputData: answersOfForm(inputData, definition),
+  }
+  memberships.push(membership)
+  return { __typename: 'MembershipUserMembership' as const, ...membership }
+}

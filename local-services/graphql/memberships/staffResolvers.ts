@@ -1,0 +1,123 @@
+import { randomUUID } from 'node:crypto'
+import moment from 'moment-timezone'
+import { signedInAccount } from '../accounts/accountResolvers'
+import type { Context, Resolvers } from '../Context'
+import { byId } from '../records'
+import { ACTIVATION_CODE, type ClaimCodeInput, claimCode } from './claimCode'
+import type { Offer } from './offers'
+import { problem } from './problem'
+import { isGrantedBy, lastClaim, nextRedemption, statusOf } from './redemptionRules'
+import { type Claim, type Redemption, TIME_ZONE } from './seedMemberships'
+
+interface PreviewInput {
+  offlineInput?: { activationCode: string } | null
+  onlineInput?: Partial<Pick<Redemption, 'userId' | 'offerId' | 'signature'>> | null
+}
+interface ClaimOfferInput {
+  offerId: string
+  eligibleMembershipId: string
+}
+
+/** What staff do with the guests' cards. */
+export const staffResolvers: Resolvers = {
+  Query: {
+    adminMembershipClaimOfferPreview: (_source, { input }: { input: PreviewInput }, context) => {
+      if (!isAllowed('redeem', context)) return problem('MembershipUnauthorizedOfferRedemptionError', context)
+      const memberships = scannedMemberships(input, context)
+      if (typeof memberships === 'string') return problem(memberships, context)
+      const membership = memberships.find(membership => statusOf(membership) === 'ACTIVE')
+      if (!membership) return problem('MembershipInactiveError', context)
+      const offers = context.data.memberships.offers.filter(offer => isGrantedBy(offer, membership))
+      return {
+        __typename: 'MembershipClaimOfferPreview',
+        eligibleMembershipId: membership.id,
+        providersWithOffers: providersOf(offers).map(provider => ({
+          provider,
+          offers: offers.filter(offer => offer.provider === provider),
+        })),
+      }
+    },
+    adminMembershipOfferProviders: (_source, _args, context) =>
+      isAllowed('redeem', context) ? providersOf(context.data.memberships.offers) : [],
+    membershipPermissionRequestAddress: () => 'guestcards@talvero.example',
+  },
+  Mutation: {
+    adminMembershipClaimCodeOffline: (_source, { input }: { input: ClaimCodeInput }, context) =>
+      isAllowed('activateOffline', context)
+        ? claimCode(input, { userId: null, source: 'OFFLINE' }, context)
+        : problem('MembershipCodeOfflineForbiddenError', context),
+    adminMembershipClaimOffer: (_source, { input }: { input: ClaimOfferInput }, context) => {
+      const outcome = claimOffer(input, context)
+      const membership = byId(context.data.memberships.memberships, input.eligibleMembershipId)
+      // The guest's screen, which still shows the code, asks what came of it.
+      for (const redemption of context.data.memberships.redemptions) {
+        const { status, offerId, userId } = redemption
+        if (status !== 'PENDING' || offerId !== input.offerId || userId !== membership?.userId) continue
+        redemption.status = outcome.__typename === 'MembershipClaimedOfferExtended' ? 'SUCCESSFUL' : 'ERROR'
+        redemption.createdAt = moment.tz(TIME_ZONE).format()
+      }
+      return outcome
+    },
+  },
+}
+
+const providersOf = (offers: Offer[]) => [...new Set(offers.map(offer => offer.provider))]
+
+function isAllowed(action: 'redeem' | 'activateOffline', context: Context) {
+  const rights = signedInAccount(context).aclRights.find(({ moduleName }) => moduleName === 'memberships')
+  return rights?.actions.some(granted => granted === 'ALL' || granted === action) ?? false
+}
+
+/** The memberships that a scanned code stands for, or what is wrong with the code. */
+function scannedMemberships({ offlineInput, onlineInput }: PreviewInput, { data }: Context) {
+  const { memberships, redemptions } = data.memberships
+  if (offlineInput) {
+    const { activationCode } = offlineInput
+    if (!ACTIVATION_CODE.test(activationCode)) return 'MembershipCodeNotFoundError'
+    const activated = memberships.filter(membership => membership.activationCode === activationCode)
+    return activated.length > 0 ? activated : 'MembershipNotActivatedError'
+  }
+  const shown = redemptions.find(
+    ({ userId, offerId, signature }) =>
+      userId === onlineInput?.userId &&
+      offerId === onlineInput.offerId &&
+      signature === onlineInput.signature,
+  )
+  if (!shown) return 'MembershipInvalidQrPayloadError'
+  return memberships.filter(({ userId }) => userId === shown.userId)
+}
+
+function claimOffer({ offerId, eligibleMembershipId }: ClaimOfferInput, context: Context) {
+  const { offers, memberships, claims } = context.data.memberships
+  const offer = byId(offers, offerId)
+  const membership = byId(memberships, eligibleMembershipId)
+  if (!offer || !isAllowed('redeem', context)) return problem('MembershipOfferUnavailableError', context)
+  if (!membership || statusOf(membership) !== 'ACTIVE' || !isGrantedBy(offer, membership)) {
+    return problem('MembershipInactiveError', context)
+  }
+
+  const lastClaimed = lastClaim(membership, offer, context)?.createdAt
+  const next = nextRedemption(offer, lastClaimed, moment.tz(TIME_ZONE))
+  if (!next || next > moment()) {
+    if (!lastClaimed) return problem('MembershipOfferUnavailableError', context)
+    const details = { offerId, lastClaimed, frequency: offer.claimFrequency }
+    return { ...problem('MembershipOfferAlreadyClaimedError', context), ...details }
+  }
+
+  const claim: Claim = {
+    id: randomUUID(),
+    offerId,
+    membershipId: membership.id,
+    userId: membership.userId,
+    createdAt: moment.tz(TIME_ZONE).format(),
+  }
+  claims.push(claim)
+  return {
+    __typename: 'MembershipClaimedOfferExtended' as const,
+    ...claim,
+    offer,
+    inputData: membership.inputData,
+    activationCode: membership.activationCode,
+    userEmail: membership.userId && byId(context.data.accounts.accounts, membership.userId)?.email,
+  }
+}
