@@ -29,12 +29,12 @@ interface CTAButtonProps extends Omit<TouchableProps, 'children'>, SpacingProps 
 }
 
 const Pill = styled(TouchableRow)<{ borderRadius: ThemeRadius; shadow?: boolean }>(
-  { alignItems: 'center', justifyContent: 'center' },
+  { alignItems: 'center', justifyContent: 'center', gap: 8 },
   ({ borderRadius, shadow }) => applyTheme({ borderRadius, shadow: shadow ? 'std' : undefined }),
 )
 
 const Label = styled(Body.std)({ flexShrink: 1 })
-const CornerSpinner = styled(Spinner)({ position: 'absolute', right: 12, top: 9 })
+const CornerSpinner = styled(Spinner)({ position: 'absolute', right: 12, top: 9, width: 22, height: 22 })
 
 export function CTAButton({
   text,

@@ -25,6 +25,7 @@ interface FullWidthButtonProps extends Omit<TouchableProps, keyof BoxProps>, Omi
 
 const Box = styled(Touchable)<BoxProps & Look>(
   { justifyContent: 'center' },
+  applyTheme({ paddingHorizontal: 'tiny' }),
   ({ backgroundColor, borderColor, borderRadius }) =>
     applyTheme({ backgroundColor, borderRadius, borderColor, borderWidth: borderColor && 'semi' }),
   applySpacing,

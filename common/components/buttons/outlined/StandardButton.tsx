@@ -32,7 +32,7 @@ const Outline = styled(TouchableRow)<{ borderColor: ThemeColor }>(
 )
 
 const Glyph = styled(KavuIcon)(applyTheme({ marginRight: 'tiny' }))
-const Label = styled(Body.semi)({ flexShrink: 1 })
+const Label = styled(Body.semi)({ flexShrink: 1, minWidth: 0 })
 const EdgeSpinner = styled(Spinner)({ position: 'absolute' }, applyTheme({ right: 'tiny' }))
 
 export function StandardButton({

@@ -19,7 +19,7 @@ interface StandardButtonProps {
 }
 
 const Box = styled(Touchable)<{ look: Colors; size: Size }>(
-  { alignItems: 'center', justifyContent: 'center' },
+  { alignItems: 'center', justifyContent: 'center', maxWidth: '100%' },
   ({ look: { backgroundColor }, size: { minHeight, ...size } }) => applyTheme({ backgroundColor, ...size }),
   ({ size: { minHeight } }) => ({ minHeight }),
 )

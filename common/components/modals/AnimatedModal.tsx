@@ -1,0 +1,104 @@
+import { onBrowserBack } from 'common/platform/browserBack'
+import { isIOS, screenHeight } from 'common/theme/screenMetrics'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { KeyboardAvoidingView, Modal, StyleSheet, View, type ViewStyle } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+
+export interface AnimatedModalProps {
+  isVisible: boolean
+  children?: ReactNode
+  /** Called when the content has come in or gone. */
+  onModalShow?: () => void
+  onModalHide?: () => void
+  /** The phone's back button, Escape or the browser's back button; without it the modal stays open. */
+  onRequestClose?: () => void
+}
+
+interface FrameProps extends AnimatedModalProps {
+  /** "slide" comes from the bottom edge and goes there, "rise" fades in while moving up a little. */
+  animation: 'slide' | 'fade' | 'rise'
+  justifyContent: ViewStyle['justifyContent']
+  backdropColor?: string
+  backdropOpacity: number
+  onBackdropPress?: () => void
+  avoidsKeyboard?: boolean
+}
+
+const DURATION = 300
+const RISE = 40
+
+/** The frame that all modals and sheets share: covers the screen, dims it and moves its content in and out. */
+export function AnimatedModal(props: FrameProps) {
+  const { isVisible, children, animation, justifyContent, backdropColor = 'black', backdropOpacity } = props
+  const [isMounted, setMounted] = useState(isVisible)
+  if (isVisible && !isMounted) setMounted(true)
+
+  const latest = useRef(props)
+  latest.current = props
+
+  const shown = useSharedValue(0)
+  useEffect(() => {
+    const finish = () => {
+      if (isVisible) return latest.current.onModalShow?.()
+      setMounted(false)
+      latest.current.onModalHide?.()
+    }
+    if (!isMounted) return
+    shown.value = withTiming(isVisible ? 1 : 0, { duration: DURATION }, isFinished => {
+      if (isFinished) scheduleOnRN(finish)
+    })
+  }, [isVisible, isMounted, shown])
+
+  useEffect(() => {
+    if (!isVisible) return
+    return onBrowserBack(() => {
+      latest.current.onRequestClose?.()
+      return true
+    })
+  }, [isVisible])
+
+  const backdropStyle = useAnimatedStyle(() => ({ opacity: shown.value * backdropOpacity }))
+  const contentStyle = useAnimatedStyle(() => {
+    const distance = animation === 'slide' ? screenHeight : animation === 'rise' ? RISE : 0
+    return {
+      opacity: animation === 'slide' ? 1 : shown.value,
+      transform: [{ translateY: (1 - shown.value) * distance }],
+    }
+  })
+
+  return (
+    <Modal
+      visible={isMounted}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={() => isVisible && props.onRequestClose?.()}
+    >
+      <GestureHandlerRootView style={styles.fill} pointerEvents={isVisible ? 'auto' : 'none'}>
+        {(isVisible || animation === 'rise') && (
+          <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }, backdropStyle]}>
+            <View
+              style={styles.fill}
+              onStartShouldSetResponder={() => true}
+              onResponderRelease={props.onBackdropPress}
+            />
+          </Animated.View>
+        )}
+        <KeyboardAvoidingView
+          style={styles.fill}
+          pointerEvents="box-none"
+          behavior={isIOS ? 'padding' : 'height'}
+          enabled={Boolean(props.avoidsKeyboard)}
+        >
+          <Animated.View style={[styles.fill, { justifyContent }, contentStyle]} pointerEvents="box-none">
+            {children}
+          </Animated.View>
+        </KeyboardAvoidingView>
+      </GestureHandlerRootView>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })
