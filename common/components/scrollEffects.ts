@@ -20,7 +20,7 @@ export function valueAt(scrollY: number, { offsets, values }: ScrollEffect) {
 export function fadeStyle(scrollY: number, effect: ScrollEffect) {
   'worklet'
   const opacity = valueAt(scrollY, effect)
-  return { opacity, display: opacity > 0 ? 'flex' : 'none' } as const
+  return { opacity, pointerEvents: opacity > 0 ? 'auto' : 'none' } as const
 }
 
 /** Follows a vertical scroll view frame by frame, without drawing anything anew. */

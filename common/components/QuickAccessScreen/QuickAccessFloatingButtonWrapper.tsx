@@ -5,7 +5,6 @@ import { KavuIcon } from 'common/theme/KavuIcon'
 import { statusBarHeight } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import type { ReactNode } from 'react'
-import { View } from 'react-native'
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
 import { QuickAccessFloatingButton } from './QuickAccessFloatingButton'
 import { floatingBackFade, floatingRowFade, floatingRowShift } from './quickAccessEffects'
@@ -35,14 +34,14 @@ export function QuickAccessFloatingButtonWrapper({
   canGoBack,
   onBackPress = navigateBack,
 }: QuickAccessFloatingButtonWrapperProps) {
-  const rowStyle = useAnimatedStyle(() => ({
-    ...fadeStyle(scrollY.value, floatingRowFade),
+  const shiftStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: valueAt(scrollY.value, floatingRowShift) }],
   }))
+  const rowStyle = useAnimatedStyle(() => fadeStyle(scrollY.value, floatingRowFade))
   const backStyle = useAnimatedStyle(() => fadeStyle(scrollY.value, floatingBackFade))
 
   return (
-    <Overlay pointerEvents="box-none" style={rowStyle}>
+    <Overlay pointerEvents="box-none" style={shiftStyle}>
       {canGoBack && (
         <BackButtonPlace style={backStyle}>
           <Touchable onPress={onBackPress}>
@@ -50,7 +49,7 @@ export function QuickAccessFloatingButtonWrapper({
           </Touchable>
         </BackButtonPlace>
       )}
-      <ButtonRow pointerEvents="box-none">
+      <ButtonRow style={rowStyle}>
         {rightComponent?.()}
         {onSearchPress && (
           <QuickAccessFloatingButton
@@ -84,4 +83,5 @@ const BackButtonPlace = styled(Animated.View)({
   justifyContent: 'center',
 })
 
-const ButtonRow = styled(View)({ flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' })
+// Only as wide as its buttons, so that the title beside them can be touched.
+const ButtonRow = styled(Animated.View)({ flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end' })

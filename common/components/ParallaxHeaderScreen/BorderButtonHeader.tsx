@@ -1,0 +1,154 @@
+import { Spinner } from 'common/components/blocks/Spinner'
+import { HEADER_COLUMN_WIDTH, type HeaderProps } from 'common/components/header/Header'
+import { Touchable } from 'common/components/touchables'
+import { navigateBack } from 'common/core/navigation/NavigationService'
+import { applyTheme } from 'common/theme/applyTheme'
+import { KavuIcon } from 'common/theme/KavuIcon'
+import {
+  borderButtonHeaderHeight,
+  headerHeight,
+  isAndroid,
+  statusBarHeight,
+} from 'common/theme/screenMetrics'
+import { styled } from 'common/theme/styled'
+import type { ThemeColor } from 'common/theme/Theme'
+import { Body } from 'common/theme/typography'
+import { useIsDarkTheme } from 'common/theme/useTheme'
+import type { ReactNode } from 'react'
+import { Image, View } from 'react-native'
+import Animated from 'react-native-reanimated'
+
+interface BorderButtonHeaderProps
+  extends Pick<
+    HeaderProps,
+    | 'title'
+    | 'opacity'
+    | 'backgroundColor'
+    | 'rightButton'
+    | 'showCloseButton'
+    | 'noBackButton'
+    | 'onBackPress'
+    | 'renderBottom'
+  > {
+  /** Animated style of the discs behind the buttons. */
+  shadowOpacity?: HeaderProps['opacity']
+}
+
+/** A header whose round buttons stand out from a picture. */
+export function BorderButtonHeader({
+  title,
+  opacity,
+  backgroundColor = 'white',
+  rightButton,
+  showCloseButton,
+  noBackButton,
+  onBackPress = navigateBack,
+  renderBottom,
+  shadowOpacity,
+}: BorderButtonHeaderProps) {
+  return (
+    <Bar backgroundColor={backgroundColor}>
+      <BarRow>
+        <SideColumn>
+          {!noBackButton && (
+            <RoundButton onPress={onBackPress} discStyle={shadowOpacity}>
+              <KavuIcon name={showCloseButton ? 'cancel' : 'caret-left'} />
+            </RoundButton>
+          )}
+        </SideColumn>
+        <Middle style={opacity}>
+          <Body.semi numberOfLines={1}>{title}</Body.semi>
+        </Middle>
+        <SideColumn style={{ alignItems: 'flex-end' }}>
+          {rightButton?.onPress && rightButton.icon && (
+            <RoundButton onPress={rightButton.onPress} discStyle={shadowOpacity}>
+              {rightButton.saving ? (
+                <Spinner size="small" />
+              ) : (
+                <KavuIcon name={rightButton.icon} color={rightButton.color} />
+              )}
+            </RoundButton>
+          )}
+        </SideColumn>
+      </BarRow>
+      {renderBottom?.()}
+    </Bar>
+  )
+}
+
+const BUTTON_SIZE = 40
+const BUTTON_TOP = 6
+
+const Bar = styled(View)<{ backgroundColor: ThemeColor }>({ zIndex: 10 }, ({ backgroundColor }) =>
+  applyTheme({ backgroundColor }),
+)
+const BarRow = styled(View)({
+  flexDirection: 'row',
+  alignItems: 'center',
+  height: borderButtonHeaderHeight + statusBarHeight,
+  paddingTop: statusBarHeight,
+})
+const SideColumn = styled(View)({
+  minWidth: HEADER_COLUMN_WIDTH,
+  height: headerHeight,
+  alignItems: 'flex-start',
+})
+const Middle = styled(Animated.View)({ flex: 1, alignItems: 'center', marginTop: BUTTON_TOP })
+
+interface RoundButtonProps {
+  onPress: () => void
+  discStyle: HeaderProps['opacity']
+  children: ReactNode
+}
+
+function RoundButton({ onPress, discStyle, children }: RoundButtonProps) {
+  const isDarkTheme = useIsDarkTheme()
+  return (
+    <RoundArea onPress={onPress}>
+      {isAndroid ? (
+        <AndroidBorderButtonShadowContainer style={discStyle} />
+      ) : (
+        <Disc backgroundColor={isDarkTheme ? 'gray0' : 'white'} style={discStyle} />
+      )}
+      {children}
+    </RoundArea>
+  )
+}
+
+const RoundArea = styled(Touchable)({
+  width: BUTTON_SIZE,
+  height: BUTTON_SIZE,
+  marginTop: BUTTON_TOP,
+  marginHorizontal: 12,
+  alignItems: 'center',
+  justifyContent: 'center',
+})
+
+const Disc = styled(Animated.View)<{ backgroundColor: ThemeColor }>(
+  { position: 'absolute', width: BUTTON_SIZE, height: BUTTON_SIZE },
+  ({ backgroundColor }) => applyTheme({ backgroundColor, borderRadius: 'xLrg', shadow: 'std' }),
+)
+
+/** The disc with its shadow as a picture: Android's own shadows do not fade with their view. */
+export function AndroidBorderButtonShadowContainer({ style }: { style: HeaderProps['opacity'] }) {
+  const isDarkTheme = useIsDarkTheme()
+  return (
+    <PictureDisc style={style}>
+      <Image
+        source={
+          isDarkTheme
+            ? require('./assets/android-dark-border-button-header-shadow.png')
+            : require('./assets/android-border-button-header-shadow.png')
+        }
+      />
+    </PictureDisc>
+  )
+}
+
+const PictureDisc = styled(Animated.View)({
+  position: 'absolute',
+  top: 0,
+  left: -4,
+  width: BUTTON_SIZE,
+  height: BUTTON_SIZE,
+})

@@ -1,0 +1,147 @@
+import { BackgroundContainer, Block, ContentContainer } from 'common/components/layout'
+import {
+  QUICK_ACCESS_NOTIFICATION_CIRCLE_PADDING,
+  QUICK_ACCESS_NOTIFICATION_CIRCLE_SIZE,
+} from 'common/components/QuickAccessScreen/quickAccessSizes'
+import { fadeStyle, type ScrollEffect, useScrollOffsetHandler } from 'common/components/scrollEffects'
+import { applyTheme } from 'common/theme/applyTheme'
+import { KavuIcon } from 'common/theme/KavuIcon'
+import { statusBarHeight } from 'common/theme/screenMetrics'
+import { styled } from 'common/theme/styled'
+import type { ThemeColor, ThemeSpace } from 'common/theme/Theme'
+import { Title } from 'common/theme/typography'
+import type { ComponentProps, ReactNode } from 'react'
+import { View } from 'react-native'
+import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
+import {
+  FloatingButton,
+  FloatingButtonsContainer,
+  HEADER_HEIGHT,
+  HeaderTitle,
+  HeaderWrapper,
+  type HeavyTitleRightButton,
+  Scroller,
+} from './headerParts'
+
+interface AnimatedHeaderTitleProps extends Omit<ComponentProps<typeof HeaderTitle>, 'titleOpacity'> {
+  scrollY: SharedValue<number>
+}
+
+interface StandardContentScreenHeavyTitleProps extends Omit<AnimatedHeaderTitleProps, 'scrollY'> {
+  backgroundColor?: ThemeColor
+  /** Lies over the end of the content, which keeps the space for it. */
+  footer?: ReactNode
+  paddingBottom?: ThemeSpace
+  children?: ReactNode
+}
+
+/** A large title and round buttons at the top of the content, which shrink into the header on scroll. */
+export function StandardContentScreenHeavyTitle({
+  backgroundColor,
+  footer,
+  paddingBottom,
+  children,
+  ...header
+}: StandardContentScreenHeavyTitleProps) {
+  const { title, rightButtons } = header
+  const scrollY = useSharedValue(0)
+  const onScroll = useScrollOffsetHandler(scrollY)
+
+  return (
+    <BackgroundContainer backgroundColor={backgroundColor}>
+      <AnimatedHeaderTitle {...header} scrollY={scrollY} />
+      <Scroller
+        onScroll={onScroll}
+        scrollEventThrottle={1}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ flexGrow: 1 }}
+      >
+        <AnimatedContentTitle title={title} scrollY={scrollY} rightButtons={rightButtons} />
+        <Block flex={1} paddingTop="small" paddingBottom={paddingBottom}>
+          {children}
+        </Block>
+      </Scroller>
+      {footer && <Footer>{footer}</Footer>}
+    </BackgroundContainer>
+  )
+}
+
+const Footer = styled(View)({ position: 'absolute', left: 0, right: 0, bottom: 0 })
+
+/** Room for the notification circles that stick out of the floating buttons. */
+export const getExtraPaddingTop = (rightButtons: HeavyTitleRightButton[] = []) =>
+  rightButtons.length > 0
+    ? QUICK_ACCESS_NOTIFICATION_CIRCLE_SIZE + QUICK_ACCESS_NOTIFICATION_CIRCLE_PADDING
+    : 0
+
+const defaultFadeRange = (rightButtons?: HeavyTitleRightButton[]) => [
+  10,
+  20 + getExtraPaddingTop(rightButtons),
+]
+
+/** The header bar; its ground, title and buttons fade in as those of the content leave. */
+export function AnimatedHeaderTitle({ scrollY, ...header }: AnimatedHeaderTitleProps) {
+  const fade: ScrollEffect = { offsets: defaultFadeRange(header.rightButtons), values: [0, 1] }
+  const style = useAnimatedStyle(() => fadeStyle(scrollY.value, fade))
+  return (
+    <>
+      <Panel style={style} />
+      <HeaderWrapper>
+        <HeaderTitle {...header} titleOpacity={style} />
+      </HeaderWrapper>
+    </>
+  )
+}
+
+const Panel = styled(Animated.View)(
+  { position: 'absolute', top: 0, left: 0, right: 0, height: statusBarHeight + HEADER_HEIGHT, zIndex: 1 },
+  applyTheme({ backgroundColor: 'white', shadow: 'small' }),
+)
+
+interface AnimatedContentTitleProps {
+  scrollY: SharedValue<number>
+  title: string
+  rightButtons?: HeavyTitleRightButton[]
+  contentTitleOpacityInputRange?: [number, number]
+}
+
+/** The large title with its floating buttons; it is the first thing in the scrolling content. */
+export function AnimatedContentTitle({
+  scrollY,
+  title,
+  rightButtons = [],
+  contentTitleOpacityInputRange,
+}: AnimatedContentTitleProps) {
+  const fade: ScrollEffect = {
+    offsets: contentTitleOpacityInputRange ?? defaultFadeRange(rightButtons),
+    values: [1, 0],
+  }
+  const style = useAnimatedStyle(() => fadeStyle(scrollY.value, fade))
+
+  return (
+    <TitleRow style={[{ paddingTop: getExtraPaddingTop(rightButtons) }, style]}>
+      <ContentContainer flex={1}>
+        <Title.semi numberOfLines={1}>{title}</Title.semi>
+      </ContentContainer>
+      {rightButtons.length > 0 && (
+        <FloatingButtonsContainer>
+          {rightButtons.map(({ icon, onPress, numberOfNotifications }, position) => (
+            <FloatingButton
+              key={icon}
+              buttonComponent={() => <KavuIcon name={icon} />}
+              onPress={onPress}
+              numberOfNotifications={numberOfNotifications}
+              isLast={position === rightButtons.length - 1}
+            />
+          ))}
+        </FloatingButtonsContainer>
+      )}
+    </TitleRow>
+  )
+}
+
+const TitleRow = styled(Animated.View)({
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+})

@@ -1,0 +1,112 @@
+import { HEADER_COLUMN_WIDTH } from 'common/components/header/Header'
+import { NotificationCircle } from 'common/components/layout'
+import { QuickAccessFloatingButton } from 'common/components/QuickAccessScreen/QuickAccessFloatingButton'
+import { Touchable } from 'common/components/touchables'
+import { navigateBack } from 'common/core/navigation/NavigationService'
+import { applyTheme } from 'common/theme/applyTheme'
+import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
+import { KavuIcon } from 'common/theme/KavuIcon'
+import { isAndroid, statusBarHeight } from 'common/theme/screenMetrics'
+import { styled } from 'common/theme/styled'
+import { Body } from 'common/theme/typography'
+import type { ComponentProps } from 'react'
+import { View } from 'react-native'
+import Animated from 'react-native-reanimated'
+
+/** Height of the header row below the status bar. */
+export const HEADER_HEIGHT = 48
+
+export interface HeavyTitleRightButton {
+  icon: IconGlyphName
+  onPress: () => void
+  numberOfNotifications?: number
+}
+
+// Android draws by elevation first: one more than the "small" shadow of what the header lies on.
+export const HeaderWrapper = styled(View)({ zIndex: 2, ...(isAndroid && { elevation: 9 }) })
+
+export const BackButton = styled(Touchable)({ flex: 1, justifyContent: 'center', paddingLeft: 10 })
+export const BackIcon = (props: { name: IconGlyphName }) => <KavuIcon {...props} color="primary" />
+export const TitleContainer = styled(Animated.View)({
+  flex: 1,
+  alignItems: 'center',
+  justifyContent: 'center',
+})
+
+export const HeaderButtonsContainer = styled(View)(
+  { flexDirection: 'row', justifyContent: 'center', alignItems: 'flex-end' },
+  applyTheme({ marginRight: 'small' }),
+)
+export const RightButtonHeader = styled(Touchable)<{ isLast: boolean }>(({ isLast }) =>
+  applyTheme({ marginRight: isLast ? 'none' : 'xSmall' }),
+)
+
+export const FloatingButtonsContainer = styled(View)(
+  { flexDirection: 'row' },
+  applyTheme({ paddingRight: 'small' }),
+)
+export const FloatingButton = ({
+  isLast,
+  ...props
+}: ComponentProps<typeof QuickAccessFloatingButton> & { isLast: boolean }) => (
+  <QuickAccessFloatingButton marginRight={isLast ? 'none' : 'tiny'} {...props} />
+)
+
+export const Scroller = styled(Animated.ScrollView)({ flex: 1 })
+
+const Row = styled(View)({
+  flexDirection: 'row',
+  alignItems: 'center',
+  height: statusBarHeight + HEADER_HEIGHT,
+  paddingTop: statusBarHeight,
+  zIndex: 10,
+})
+const sideColumn = { minWidth: HEADER_COLUMN_WIDTH, height: HEADER_HEIGHT } as const
+
+interface HeaderTitleProps {
+  title: string
+  noBackButton?: boolean
+  onBackPress?: () => void
+  rightButtons?: HeavyTitleRightButton[]
+  /** Animated style of the title and the right buttons. */
+  titleOpacity?: ComponentProps<typeof Animated.View>['style']
+}
+
+export function HeaderTitle({
+  title,
+  noBackButton,
+  onBackPress = navigateBack,
+  rightButtons = [],
+  titleOpacity,
+}: HeaderTitleProps) {
+  return (
+    <Row>
+      <View style={sideColumn}>
+        {!noBackButton && (
+          <BackButton onPress={onBackPress}>
+            <BackIcon name="caret-left" />
+          </BackButton>
+        )}
+      </View>
+      <TitleContainer style={titleOpacity}>
+        <Body.semi fontWeight="semi" numberOfLines={1}>
+          {title}
+        </Body.semi>
+      </TitleContainer>
+      <Animated.View style={[sideColumn, { justifyContent: 'center', alignItems: 'flex-end' }, titleOpacity]}>
+        {rightButtons.length > 0 && (
+          <HeaderButtonsContainer>
+            {rightButtons.map(({ icon, onPress, numberOfNotifications }, position) => (
+              <RightButtonHeader key={icon} onPress={onPress} isLast={position === rightButtons.length - 1}>
+                <KavuIcon name={icon} />
+                {!!numberOfNotifications && (
+                  <NotificationCircle numberOfNotifications={numberOfNotifications} />
+                )}
+              </RightButtonHeader>
+            ))}
+          </HeaderButtonsContainer>
+        )}
+      </Animated.View>
+    </Row>
+  )
+}
