@@ -1,3 +1,4 @@
+import { accommodations } from './accommodation/accommodations'
 import { shopping4 } from './places/shopping4/shopping4'
 import type { SnapshotFacts } from './records/records'
 import { highlightStations } from './stations/highlightStations'
@@ -5,7 +6,7 @@ import { highlightStations } from './stations/highlightStations'
 /** The facts of all families, made from the sources. A new slice takes its place in its family's list. */
 export function collectFacts(): SnapshotFacts {
   return {
-    accommodations: [],
+    accommodations: ascending(accommodations()),
     places: ascending([...shopping4()]),
     highlightStations: ascending(highlightStations()),
   }

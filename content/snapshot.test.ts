@@ -29,7 +29,7 @@ const membersByTypename: Record<string, string> = {
 }
 
 test('the families follow each other in ascending order of id, and no id comes twice', () => {
-  expect(families.map(({ length }) => length)).toEqual([0, 107, 28])
+  expect(families.map(({ length }) => length)).toEqual([217, 107, 28])
   for (const family of families) {
     const ids = family.map(({ id }) => id)
     expect(ids).toEqual([...ids].sort())

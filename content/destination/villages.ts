@@ -6,6 +6,7 @@ export interface Village {
   name: string
   zip: string
   altitude: number
+  byTheLake?: boolean
   position: Position
   /** The number of its station in the timetable. */
   stationId: string
@@ -22,6 +23,7 @@ export const villages = {
     name: 'Giavrina',
     zip: '7571',
     altitude: 1809,
+    byTheLake: true,
     position: [9.7562, 46.4263],
     stationId: '8599101',
     communeId: 'oda-commune-4101',
@@ -45,6 +47,7 @@ export const villages = {
     name: 'Arvetta',
     zip: '7572',
     altitude: 1802,
+    byTheLake: true,
     position: [9.7941, 46.4592],
     stationId: '8599102',
     communeId: 'oda-commune-4102',
@@ -68,6 +71,7 @@ export const villages = {
     name: 'Crestavel',
     zip: '7573',
     altitude: 1798,
+    byTheLake: true,
     position: [9.8172, 46.4721],
     stationId: '8599103',
     communeId: 'oda-commune-4103',
@@ -91,6 +95,7 @@ export const villages = {
     name: 'Talvero',
     zip: '7570',
     altitude: 1822,
+    byTheLake: true,
     position: [9.8387, 46.4972],
     stationId: '8599104',
     communeId: 'oda-commune-4104',

@@ -12,5 +12,6 @@ const family = {
 } as const
 
 export function accommodationRecord(facts: PlaceFacts, imageHost: string): ExploreContentAccommodation {
-  return placeEnvelope(family, facts, imageHost)
+  // The pictures show the kind of house, which comes after its stars.
+  return placeEnvelope(family, facts, imageHost, facts.categories?.[1])
 }

@@ -96,9 +96,9 @@ export function placeEnvelope<Type extends string, Typename extends string>(
   }: { _type: Type; __typename: Typename; primaryCategory: PrimaryCategory },
   facts: PlaceFacts,
   imageHost: string,
+  motif = facts.categories?.[0] ?? '000000000000',
 ): Envelope<Type, Typename> {
   const { position = [null, null], socialMedia } = facts
-  const motif = facts.categories?.[0] ?? '000000000000'
   return {
     id: facts.id,
     _type,
