@@ -36,8 +36,9 @@ export async function startServer({ port = 0 }: { port?: number } = {}) {
       const request = await readRequest(incoming)
       await sendResponse(allowLocalPages(request, await answer(request)), outgoing)
     } catch (error) {
-      if (!(error instanceof ConnectionDropped)) console.error(error)
-      outgoing.destroy()
+      if (error instanceof ConnectionDropped) return outgoing.destroy()
+      console.error(error)
+      outgoing.writeHead(500).end()
     }
   })
   await new Promise<void>((resolve, reject) => {

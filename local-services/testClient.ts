@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
+import { addTypenameToDocument } from '@apollo/client/utilities'
 import { type DocumentNode, parse, print, separateOperations } from 'graphql'
 import { startServer } from './server'
 
@@ -32,7 +33,7 @@ export async function startTestServer() {
         authorization: token && `Bearer ${token}`,
         'accept-language': language,
       },
-      body: JSON.stringify({ operationName, query: print(document), variables }),
+      body: JSON.stringify({ operationName, query: print(addTypenameToDocument(document)), variables }),
     })
     return (await response.json()) as Answer
   }

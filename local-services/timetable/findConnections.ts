@@ -41,7 +41,7 @@ export function findConnections(from: Station, to: Station, after: number, count
   const connections: Leg[][] = []
   let start = after
   while (connections.length <= count) {
-    const legs = earliestArrival(from, to, start)
+    const legs = withLateWalk(earliestArrival(from, to, start))
     const first = legs?.[0]
     if (!legs || !first) break
     if (arrivalOf(connections.at(-1)) >= arrivalOf(legs)) connections.pop()
@@ -50,6 +50,14 @@ export function findConnections(from: Station, to: Station, after: number, count
     if (legs.every(leg => !leg.line)) break
   }
   return connections.slice(0, count)
+}
+
+/** Who walks to the first stop need not wait there. */
+function withLateWalk(legs?: Leg[]) {
+  const [walk, ride] = legs ?? []
+  if (!legs || !walk || walk.line || !ride) return legs
+  const late = ride.departure - walk.arrival
+  return [{ ...walk, departure: walk.departure + late, arrival: ride.departure }, ...legs.slice(1)]
 }
 
 const arrivalOf = (legs?: Leg[]) => legs?.at(-1)?.arrival ?? 0

@@ -1,4 +1,4 @@
-import { villages } from 'content/destination/villages'
+import { stations as mainStations } from 'content/destination/stations'
 
 export interface Station {
   id: string
@@ -23,28 +23,21 @@ export interface Line {
   every: number
 }
 
-const station = (id: string, name: string, [longitude, latitude]: readonly [number, number]): Station => ({
+const stop = (id: string, name: string, [longitude, latitude]: readonly [number, number]): Station => ({
   id,
   name,
   latitude,
   longitude,
 })
 
-const inVillages = Object.fromEntries(
-  Object.values(villages).map(({ name, stationId, position }) => [name, station(stationId, name, position)]),
-)
-const further = Object.fromEntries(
-  [
-    station('8599121', 'Crestavel, Furà Talstation', [9.818, 46.4702]),
-    station('8599122', 'Talvero, Lej', [9.8431, 46.4938]),
-    station('8599123', 'Talvero, Spital', [9.8469, 46.5019]),
-    station('8599124', 'Selvarun, Talstation', [9.9041, 46.4917]),
-    station('8599125', 'Giavrina, Pass', [9.7391, 46.4107]),
-  ].map(stop => [stop.name, stop]),
-)
-const byName: Record<string, Station> = { ...inVillages, ...further }
-
-export const stations = Object.values(byName)
+export const stations = [
+  ...mainStations.map(({ stationId, name, position }) => stop(stationId, name, position)),
+  stop('8599121', 'Crestavel, Furà Talstation', [9.818, 46.4702]),
+  stop('8599122', 'Talvero, Lej', [9.8431, 46.4938]),
+  stop('8599123', 'Talvero, Spital', [9.8469, 46.5019]),
+  stop('8599124', 'Selvarun, Talstation', [9.9041, 46.4917]),
+  stop('8599125', 'Giavrina, Pass', [9.7391, 46.4107]),
+]
 
 type Timing = Pick<Line, 'first' | 'last' | 'every'>
 const halfHourly: Timing = { first: 5 * 60 + 32, last: 23 * 60 + 32, every: 30 }
@@ -78,7 +71,7 @@ function line(look: Look, timing: Timing, stops: [name: string, minutes: number]
 }
 
 function stationNamed(name: string) {
-  const found = byName[name]
+  const found = stations.find(station => station.name === name)
   if (!found) throw new Error(`No station is named ${name}`)
   return found
 }
@@ -95,9 +88,10 @@ export const lines: Line[] = [
     ['Plan Sulèr', 32],
   ]),
   ...line(train('4'), hourly, [
-    ['Selvarun', 0],
-    ['Punt Marola', 8],
-    ['Vezzalia', 12],
+    ['Punt Marola', 0],
+    ['Selvarun', 8],
+    ['Val Tamberla', 15],
+    ['Ospizi Lischna', 31],
   ]),
   ...line(bus('2', '#0F4C5C'), halfHourly, [
     ['Giavrina', 0],

@@ -119,7 +119,7 @@ function stopAnswer(
 
 const isoTime = (time: number) => moment.tz(time, TIME_ZONE).format('YYYY-MM-DDTHH:mm:ssZZ')
 
-/** What leaves at a quarter past or later in the full hour, within the next half hour, is a little late. */
+/** Some services that leave soon run late, always the same ones, so that a refresh does not change them. */
 function delayOf(departure: number) {
   const minutesAhead = (departure - Date.now()) / 60_000
   const minute = moment.tz(departure, TIME_ZONE).minute()

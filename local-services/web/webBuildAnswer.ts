@@ -23,7 +23,7 @@ const COMPRESSED_ALREADY = ['.ico', '.jpg', '.png', '.webp']
 
 /** Files of the web build; every other path belongs to the app's own routes and gets its one page. */
 export async function webBuildAnswer(request: Request, folder = WEB_BUILD) {
-  const path = decodeURIComponent(new URL(request.url).pathname)
+  const path = new URL(request.url).pathname
   const file = extname(path) ? resolve(join(folder, path)) : join(folder, 'index.html')
   if (!file.startsWith(folder + sep)) return new Response('Not found', { status: 404 })
   const content = await readFile(file).catch(() => undefined)

@@ -32,7 +32,9 @@ export function nextRedemption(
   }
   for (let days = 0; days <= 366; days++) {
     const day = days === 0 ? earliest : earliest.clone().startOf('day').add(days, 'days')
-    const inSeason = offer.availability.some(period => day.isBetween(period.dateFrom, period.dateTo))
+    const inSeason = offer.availability.some(period =>
+      day.isBetween(period.dateFrom, period.dateTo, null, '[]'),
+    )
     if (inSeason && offer.availabilityWeekDays.includes(day.isoWeekday())) return day
   }
   return undefined

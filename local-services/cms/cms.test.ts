@@ -1,0 +1,43 @@
+import { startTestServer } from '../testClient'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+beforeAll(async () => {
+  server = await startTestServer()
+})
+afterAll(() => server.stop())
+
+const ask = (query: string, params = {}) =>
+  server.call('/cms/talvero0/development', { method: 'POST', body: JSON.stringify({ query, params }) })
+const resultOf = async (query: string, params = {}) => (await (await ask(query, params)).json()).result
+
+const HEADERS = `*[_type == "settingsQuickAccessHeader" && _updatedAt > $since]{
+  id, "headerTitle": headerTitle[$language], "buttons": buttons[]{ "text": buttonText[$language], requiresLogin }
+}`
+
+test('headers come in the language asked for, and only when they changed since', async () => {
+  const since = '1970-01-01T00:00:00Z'
+  const [explore] = await resultOf(HEADERS, { language: 'de', since })
+  expect(explore).toMatchObject({ id: 'explore', headerTitle: 'Für dich' })
+  expect(explore.buttons).toContainEqual({ text: 'Gästekarte', requiresLogin: true })
+  expect(await resultOf(HEADERS, { language: 'de', since: new Date().toISOString() })).toEqual([])
+})
+
+test('the search-term map and the rescue area arrive as texts that hold JSON', async () => {
+  const map = JSON.parse(await resultOf('*[_type == "settingsGlobal"][0].searchTermMap'))
+  expect(map).toContainEqual(
+    expect.objectContaining({ terms: expect.arrayContaining(['Hiking', 'Wandern']) }),
+  )
+  const area = JSON.parse(await resultOf('*[_type == "settingsSOS"][0].rescueArea'))
+  expect(area.type).toBe('Polygon')
+})
+
+test('pages are named by the address under which the device reaches the server, and open', async () => {
+  const address = await resultOf('*[_id == "settingsGlobal"][0].FAQUrls[$language]', { language: 'de' })
+  expect(address.startsWith(server.url)).toBe(true)
+  expect(await (await fetch(address)).text()).toContain('<title>Fragen und Antworten</title>')
+})
+
+test('what does not exist is null, and what is no query is refused', async () => {
+  expect(await resultOf('*[_type == "settingsUnknown"][0].title')).toBeNull()
+  expect((await ask('*[')).status).toBe(400)
+})
