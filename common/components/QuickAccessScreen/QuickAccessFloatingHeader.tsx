@@ -1,6 +1,7 @@
 import { Spinner } from 'common/components/blocks/Spinner'
 import { fadeStyle, valueAt } from 'common/components/scrollEffects'
 import { Touchable } from 'common/components/touchables'
+import type { QuickAccessHeaderButton } from 'common/core/global/QuickAccessHeaderStore'
 import { navigateBack } from 'common/core/navigation/NavigationService'
 import { applyTheme } from 'common/theme/applyTheme'
 import { KavuIcon } from 'common/theme/KavuIcon'
@@ -13,7 +14,7 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
 import { compactHeaderFade, iconBarEffects } from './quickAccessEffects'
-import { openShortcut, type QuickAccessHeaderButton, shortcutKey } from './quickAccessShortcuts'
+import { openShortcut, shortcutKey } from './quickAccessShortcuts'
 import {
   QUICK_ACCESS_HEADER_COLLAPSED_BODY_HEIGHT,
   QUICK_ACCESS_HEADER_COLLAPSED_HEADER_HEIGHT,

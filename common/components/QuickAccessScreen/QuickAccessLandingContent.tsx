@@ -5,12 +5,13 @@ import {
   ContentDividerWithoutMargin,
   Row,
 } from 'common/components/layout'
+import type { QuickAccessHeaderButton } from 'common/core/global/QuickAccessHeaderStore'
 import { statusBarHeight } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import { type ReactNode, useEffect } from 'react'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { QuickAccessButton } from './QuickAccessButton'
-import { openShortcut, type QuickAccessHeaderButton, shortcutKey } from './quickAccessShortcuts'
+import { openShortcut, shortcutKey } from './quickAccessShortcuts'
 import { QUICK_ACCESS_LANDING_CONTENT_PADDING_TOP } from './quickAccessSizes'
 
 interface QuickAccessLandingContentProps {

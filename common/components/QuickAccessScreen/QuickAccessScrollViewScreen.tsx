@@ -2,13 +2,13 @@ import { useScrollToTop } from '@react-navigation/native'
 import { BackgroundContainer } from 'common/components/layout'
 import { useScrollOffsetHandler } from 'common/components/scrollEffects'
 import { useGlobalContext } from 'common/core/contexts/featureContexts'
+import type { QuickAccessHeaderButton } from 'common/core/global/QuickAccessHeaderStore'
 import { type ReactNode, useRef } from 'react'
 import type { ScrollView } from 'react-native'
 import Animated, { useSharedValue } from 'react-native-reanimated'
 import { QuickAccessFloatingButtonWrapper } from './QuickAccessFloatingButtonWrapper'
 import { QuickAccessFloatingHeader } from './QuickAccessFloatingHeader'
 import { QuickAccessLandingContent } from './QuickAccessLandingContent'
-import type { QuickAccessHeaderButton } from './quickAccessShortcuts'
 
 interface QuickAccessScrollViewScreenProps {
   title: string

@@ -1,13 +1,5 @@
+import type { QuickAccessHeaderButton } from 'common/core/global/QuickAccessHeaderStore'
 import { navigateToExploreScreen, navigateToUrl } from 'common/core/navigation/NavigationService'
-import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
-
-export interface QuickAccessHeaderButton {
-  text: string
-  icon: IconGlyphName
-  deeplinkUrl: string
-  analyticsId?: string | null
-  requiresLogin: boolean
-}
 
 /** Two shortcuts may share a label. */
 export const shortcutKey = ({ text }: QuickAccessHeaderButton, position: number) => `${position} ${text}`
