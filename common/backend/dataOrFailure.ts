@@ -2,7 +2,7 @@ import { ApolloError } from '@apollo/client'
 
 /** Variables may be left out only where the operation needs none. */
 export type WithVariables<Options, Variables> = Omit<Options, 'variables'> &
-  (object extends Variables ? { variables?: Variables } : { variables: Variables })
+  (Record<string, never> extends Variables ? { variables?: Variables } : { variables: Variables })
 
 export async function dataOrFailure<Data>(answer: Promise<{ data?: Data | null }>): Promise<Data> {
   const { data } = await answer.catch(error => {

@@ -1,11 +1,12 @@
 interface Outcome {
   __typename: string
+  message?: string
 }
 
 type ErrorOf<Result extends Outcome> = Extract<Result, { __typename: `${string}Error` }>
-
-type Texts<Result extends Outcome> = {
-  [Name in ErrorOf<Result>['__typename']]?: (error: Extract<Result, { __typename: Name }>) => string
+type Success<Result extends Outcome> = Exclude<Result, ErrorOf<Result>>
+type ErrorTexts<Result extends Outcome> = {
+  [Name in ErrorOf<Result>['__typename']]?: (message?: string) => string
 }
 
 /**
@@ -14,14 +15,11 @@ type Texts<Result extends Outcome> = {
  */
 export function membershipOutcome<Result extends Outcome>(
   outcome: Result | null | undefined,
-  texts: Texts<Result>,
+  errorTexts: ErrorTexts<Result>,
   generalText: string,
-):
-  | { success: Exclude<Result, ErrorOf<Result>>; failure?: undefined }
-  | { success?: undefined; failure: string } {
-  if (outcome && !outcome.__typename.endsWith('Error')) {
-    return { success: outcome as Exclude<Result, ErrorOf<Result>> }
-  }
-  const text = outcome && (texts as Record<string, (error: Result) => string>)[outcome.__typename]
-  return { failure: text ? text(outcome) : generalText }
+): { success: Success<Result>; failure?: undefined } | { success?: undefined; failure: string } {
+  if (!outcome) return { failure: generalText }
+  if (!outcome.__typename.endsWith('Error')) return { success: outcome as Success<Result> }
+  const errorText = errorTexts[outcome.__typename as keyof ErrorTexts<Result>]
+  return { failure: errorText?.(outcome.message) ?? generalText }
 }

@@ -1,0 +1,20 @@
+import { settings } from 'common/core/settings/settings'
+import { servicesUrl } from 'common/platform/servicesUrl'
+import { sanityApiClient } from './sanityApiClient'
+
+const query = '*[_id == $id][0]{"title": title[$language]}'
+
+test('values travel beside the query, to the dataset of the build', async () => {
+  const fetch = jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json({ result: null }))
+  expect(await sanityApiClient.fetch(query, { id: '"] | *', language: 'de' })).toBeNull()
+
+  const [address, options] = fetch.mock.calls[0] ?? []
+  const { projectId, dataset } = settings.services.sanity
+  expect(address).toBe(`${servicesUrl}/cms/${projectId}/${dataset}`)
+  expect(JSON.parse(`${options?.body}`)).toEqual({ query, params: { id: '"] | *', language: 'de' } })
+})
+
+test('a query that the CMS refuses fails', async () => {
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json({ error: {} }, { status: 400 }))
+  await expect(sanityApiClient.fetch('*[')).rejects.toThrow('The CMS answered 400')
+})
