@@ -21,7 +21,7 @@ export async function startServer({ port = 0 }: { port?: number } = {}) {
     if (request.method === 'OPTIONS') return new Response(null, { status: 204 })
     const name = new URL(request.url).pathname.split('/')[1] ?? ''
     if (name === 'control') return controlAnswer(request, { log, plannedAnswers, reset })
-    const service = services[name]
+    const service = Object.hasOwn(services, name) ? services[name] : undefined
     if (!service) return webBuildAnswer(request)
 
     const call = (await service.describe?.(request.clone())) ?? { operation: name }

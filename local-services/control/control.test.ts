@@ -68,6 +68,8 @@ test.each([
   ['http://localhost:8081', 'http://localhost:8081'],
   ['https://elsewhere.example', null],
 ])('a page of %s may read answers when it comes from this machine', async (origin, allowed) => {
-  const response = await server.call('/graphql', { method: 'OPTIONS', headers: { origin } })
-  expect(response.headers.get('access-control-allow-origin')).toBe(allowed)
+  for (const method of ['OPTIONS', 'POST']) {
+    const response = await server.call('/graphql', { method, headers: { origin } })
+    expect(response.headers.get('access-control-allow-origin')).toBe(allowed)
+  }
 })

@@ -1,13 +1,14 @@
 import type { LanguageCode } from 'common/core/settings/SettingsTree'
+import { GUEST_ID } from '../graphql/accounts/seedAccounts'
 
 const HOUR = 3600
 
 /** In the form in which the engagement service delivers its cards: what the app needs to know stands as text in `extras`. */
-export function contentCards(language: LanguageCode, origin: string) {
+export function contentCards(userId: string | null, language: LanguageCode, origin: string) {
   const now = Math.floor(Date.now() / 1000)
   const text = (en: string, de: string) => ({ en, de })[language]
 
-  return [
+  const cards = [
     {
       id: 'card-lake-walk',
       created: now - 2 * HOUR,
@@ -31,6 +32,7 @@ export function contentCards(language: LanguageCode, origin: string) {
     },
     {
       id: 'card-keycard-pickup',
+      onlyFor: GUEST_ID,
       created: now - 5 * HOUR,
       title: text('Your key card is ready', 'Deine Keycard ist bereit'),
       cardDescription: text(
@@ -67,4 +69,5 @@ export function contentCards(language: LanguageCode, origin: string) {
       },
     },
   ]
+  return cards.filter(({ onlyFor }) => !onlyFor || onlyFor === userId)
 }

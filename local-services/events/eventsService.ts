@@ -27,8 +27,9 @@ export function createEventsService(): Service {
       const { pathname, searchParams, origin } = new URL(request.url)
       if (pathname === '/events/content-cards') {
         const language = request.headers.get('accept-language')?.startsWith('de') ? 'de' : 'en'
-        const cards = contentCards(language, origin)
-        return Response.json(cards.filter(card => !dismissed.has(`${searchParams.get('userId')} ${card.id}`)))
+        const userId = searchParams.get('userId')
+        const cards = contentCards(userId, language, origin)
+        return Response.json(cards.filter(card => !dismissed.has(`${userId} ${card.id}`)))
       }
       if (request.method !== 'POST') return new Response('Not found', { status: 404 })
       const event: EngagementEvent = await request.json().catch(() => ({}))

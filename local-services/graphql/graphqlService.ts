@@ -12,6 +12,8 @@ const typeDefs = readFileSync(join(__dirname, '../../common/backend/schema.graph
 export function createGraphqlService(shared: Pick<Context, 'payments' | 'uploads'>): Service {
   let data = seedData()
   const yoga = createYoga({
+    // The server itself decides which pages may read its answers.
+    cors: false,
     schema: fillInForGuest(createSchema({ typeDefs, resolvers })),
     context: ({ request }): Context => {
       const accessToken = request.headers.get('authorization')?.replace(/^Bearer /, '') ?? ''

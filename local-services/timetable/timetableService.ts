@@ -30,8 +30,9 @@ export const timetableService: Service = {
   answer(request) {
     const { pathname, searchParams } = new URL(request.url)
     const [, , version, operation] = pathname.split('/')
-    const answer = version === 'v1' && operation ? answers[operation] : undefined
-    return answer ? Response.json(answer(searchParams)) : new Response('Not found', { status: 404 })
+    const answer = operation && Object.hasOwn(answers, operation) ? answers[operation] : undefined
+    if (version !== 'v1' || !answer) return new Response('Not found', { status: 404 })
+    return Response.json(answer(searchParams))
   },
 }
 
