@@ -1,0 +1,151 @@
+import { Spinner } from 'common/components/blocks/Spinner'
+import { CenteredCoverContainer } from 'common/components/layout'
+import { CachedImage } from 'common/platform/CachedImage'
+import { screenHeight, screenWidth } from 'common/theme/screenMetrics'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import Animated, {
+  clamp,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+
+interface ZoomableImagesProps {
+  urls: string[]
+  initialIdx: number
+  onIndexChange: (index: number) => void
+  onSwipeDown: () => void
+}
+
+/** How large the current picture is, and how far from the middle. */
+type Framing = { zoom: number; x: number; y: number }
+
+const WHOLE: Framing = { zoom: 1, x: 0, y: 0 }
+const MAX_ZOOM = 4
+const DOUBLE_TAP_ZOOM = 2.5
+const CLOSING_DISTANCE = 100
+/** A swipe counts as far as it would go in this many seconds. */
+const SWIPE_AHEAD = 0.15
+
+/** Pictures side by side, each as large as the screen allows; fingers zoom, move and swipe them. */
+export function ZoomableImages({ urls, initialIdx, onIndexChange, onSwipeDown }: ZoomableImagesProps) {
+  // In pages; between two numbers while a swipe is on its way.
+  const position = useSharedValue(initialIdx)
+  const view = useSharedValue(WHOLE)
+  const start = useSharedValue({ position: initialIdx, view: WHOLE })
+  const movement = useSharedValue<'move' | 'turn' | 'close'>('turn')
+
+  const rememberStart = () => {
+    'worklet'
+    start.value = { position: Math.round(position.value), view: view.value }
+  }
+
+  const pinch = Gesture.Pinch()
+    .onStart(rememberStart)
+    .onUpdate(({ scale, focalX, focalY }) => {
+      view.value = zoomAround(start.value.view, start.value.view.zoom * scale, focalX, focalY)
+    })
+
+  const doubleTap = Gesture.Tap()
+    .numberOfTaps(2)
+    .onEnd(({ x, y }) => {
+      const isZoomed = view.value.zoom > 1
+      view.value = withTiming(isZoomed ? WHOLE : zoomAround(view.value, DOUBLE_TAP_ZOOM, x, y))
+    })
+
+  const pan = Gesture.Pan()
+    .maxPointers(1)
+    .onStart(({ translationX, translationY }) => {
+      rememberStart()
+      const goesDown = translationY > Math.abs(translationX)
+      movement.value = view.value.zoom > 1 ? 'move' : goesDown ? 'close' : 'turn'
+    })
+    .onUpdate(({ translationX, translationY }) => {
+      const { zoom, x, y } = start.value.view
+      if (movement.value === 'move') {
+        view.value = keepOnScreen({ zoom, x: x + translationX, y: y + translationY })
+      } else if (movement.value === 'close') {
+        view.value = { ...WHOLE, y: Math.max(0, translationY) }
+      } else {
+        position.value = clamp(start.value.position - translationX / screenWidth, 0, urls.length - 1)
+      }
+    })
+    .onEnd(({ velocityX, velocityY }) => {
+      if (movement.value === 'close') {
+        if (view.value.y + velocityY * SWIPE_AHEAD > CLOSING_DISTANCE) scheduleOnRN(onSwipeDown)
+        else view.value = withTiming(WHOLE)
+      } else if (movement.value === 'turn') {
+        const target = Math.round(position.value - (velocityX * SWIPE_AHEAD) / screenWidth)
+        const { position: page } = start.value
+        const index = clamp(clamp(target, page - 1, page + 1), 0, urls.length - 1)
+        position.value = withTiming(index)
+        scheduleOnRN(onIndexChange, index)
+      }
+    })
+
+  return (
+    <GestureDetector gesture={Gesture.Simultaneous(pinch, pan, doubleTap)}>
+      <View style={styles.viewer}>
+        {urls.map((url, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a gallery may show one picture twice
+          <Page key={index} url={url} index={index} position={position} view={view} />
+        ))}
+      </View>
+    </GestureDetector>
+  )
+}
+
+// Before the one that calls it: what runs on the UI thread cannot be used ahead of its place.
+function keepOnScreen({ zoom, x, y }: Framing): Framing {
+  'worklet'
+  const [maxX, maxY] = [((zoom - 1) * screenWidth) / 2, ((zoom - 1) * screenHeight) / 2]
+  return { zoom, x: clamp(x, -maxX, maxX), y: clamp(y, -maxY, maxY) }
+}
+
+/** Keeps the point under the fingers where it is. */
+function zoomAround(from: Framing, wantedZoom: number, focalX: number, focalY: number) {
+  'worklet'
+  const zoom = clamp(wantedZoom, 1, MAX_ZOOM)
+  const growth = zoom / from.zoom
+  const [x, y] = [focalX - screenWidth / 2, focalY - screenHeight / 2]
+  return keepOnScreen({ zoom, x: x - growth * (x - from.x), y: y - growth * (y - from.y) })
+}
+
+interface PageProps {
+  url: string
+  index: number
+  position: SharedValue<number>
+  view: SharedValue<Framing>
+}
+
+function Page({ url, index, position, view }: PageProps) {
+  const [isLoading, setLoading] = useState(true)
+  const style = useAnimatedStyle(() => {
+    const { zoom, x, y } = Math.round(position.value) === index ? view.value : WHOLE
+    const pageX = (index - position.value) * screenWidth
+    return { transform: [{ translateX: pageX + x }, { translateY: y }, { scale: zoom }] }
+  })
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, style]}>
+      <CachedImage
+        uri={url}
+        resizeMode="contain"
+        style={StyleSheet.absoluteFill}
+        onLoadEnd={() => setLoading(false)}
+      />
+      {isLoading && (
+        <CenteredCoverContainer>
+          <Spinner color="white" />
+        </CenteredCoverContainer>
+      )}
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  viewer: { width: screenWidth, height: screenHeight, overflow: 'hidden' },
+})

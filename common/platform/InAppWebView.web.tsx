@@ -1,0 +1,46 @@
+import { useEffect, useRef, useState } from 'react'
+import type { InAppWebViewProps } from './InAppWebView'
+
+// A browser shows nothing of pages from other addresses to the app: they have no title here and run no script of
+// ours. Those of the local services do.
+export function InAppWebView(props: InAppWebViewProps) {
+  const { uri, injectedJavaScript, onMessage, onNavigationStateChange, onLoad, renderError } = props
+  const frame = useRef<HTMLIFrameElement>(null)
+  const [hasFailed, setFailed] = useState(false)
+
+  useEffect(() => {
+    const passOn = ({ source, data }: MessageEvent) => {
+      if (source === frame.current?.contentWindow) onMessage?.({ nativeEvent: { data: String(data) } })
+    }
+    window.addEventListener('message', passOn)
+    return () => window.removeEventListener('message', passOn)
+  }, [onMessage])
+
+  const finishLoading = () => {
+    const page = frame.current?.contentDocument
+    const isOwnPage = new URL(uri).origin === window.location.origin
+    // In place of a page that did not come, the browser shows one of its own, which is closed to the app.
+    if (isOwnPage && !page) return setFailed(true)
+    if (page && injectedJavaScript) {
+      const script = page.createElement('script')
+      script.text = injectedJavaScript
+      page.body.append(script)
+    }
+    const title = page?.title ?? ''
+    onNavigationStateChange?.({ url: page?.URL ?? uri, title, loading: false })
+    onLoad(title)
+  }
+
+  if (hasFailed) return renderError('')
+  return (
+    <iframe
+      ref={frame}
+      title={uri}
+      src={uri}
+      onLoad={finishLoading}
+      // All that pages need, except to replace the app itself.
+      sandbox="allow-downloads allow-forms allow-modals allow-popups allow-same-origin allow-scripts"
+      style={{ flex: 1, border: 0 }}
+    />
+  )
+}
