@@ -1,6 +1,7 @@
 /// <reference types="expo/types/metro-require" />
 
 import { Touchable } from 'common/components/touchables'
+import { useHideSplashScreen } from 'common/core/hooks/effects'
 import { iconFontFamily } from 'common/theme/KavuIcon'
 import { Title } from 'common/theme/typography'
 import { ThemeProvider } from 'common/theme/useTheme'
@@ -45,6 +46,7 @@ i18next.init({
 export function KitApp() {
   const [hasFonts] = useFonts({ [iconFontFamily]: require('../common/theme/icons/icons.ttf') })
   const [name, setName] = useState(query.get('section'))
+  useHideSplashScreen()
   if (!hasFonts) return null
   const section = sections.get(name ?? '')
   return (

@@ -24,7 +24,7 @@ interface GenericErrorBlockProps extends BoxLook {
 }
 
 const Box = styled(View)<BoxLook>(
-  { flex: 1, width: screenWidth },
+  { flexGrow: 1, width: screenWidth },
   applyTheme({ paddingHorizontal: 'small' }),
   ({ isCentered }) => (isCentered ? { justifyContent: 'center' } : applyTheme({ paddingTop: 'lrg' })),
   ({ backgroundColor = 'borderColor' }) => applyTheme({ backgroundColor }),
