@@ -4,6 +4,7 @@ import { settings } from 'common/core/settings/settings'
 import { appVersion } from 'common/platform/device'
 import type { ReactNode } from 'react'
 import { AuthProvider } from './AuthProvider'
+import { DeviceIdProvider } from './DeviceIdProvider'
 import { kavuBackendApollo } from './kavuBackendApollo'
 import { kavuMutate } from './kavuMutate'
 import { kavuQuery } from './kavuQuery'
@@ -151,6 +152,7 @@ test.each(['no-cache', 'cache-and-network'] as const)(
 )
 
 test('every request tells who asks, from which build and in which language', async () => {
+  await DeviceIdProvider.loadDeviceId()
   await kavuQuery({
     query: ShopGetUserAccountCreditBalanceDocument,
     context: { headers: { Authorization: 'Basic of the caller', 'x-trace': '1' } },
