@@ -54,14 +54,16 @@ function drawVillage(scene: Scene) {
   const { random, light, width, ground } = scene
   const start = random.between(0.08, 0.4) * width
   const church = random.between(14, 42)
-  const houses = Array.from({ length: 9 }, (_, index) => {
+  const houses = Array.from({ length: 8 }, (_, index) => {
     const x = start + index * random.between(6, 7.5)
     return drawHouse(scene, x, random.between(8, 11), random.between(4, 8.5))
   })
   const [x, y] = [start + church, ground.heightAt(start + church) + 1]
   const tower = path`<path fill="${light.lit('#F1EADD')}" d="M${x} ${y}v-18h4.600v18z"/><path fill="${light.lit('#7A4A3C')}" d="M${x - 0.6} ${y - 18}l2.9 -9 2.9 9z"/>`
-  return tower + houses.join('')
+  return `${tower}<g ${roofLine}>${houses.join('')}</g>`
 }
+
+const roofLine = 'stroke-width="1.2" stroke-linecap="round"'
 
 function drawHouse({ random, light, ground }: Scene, x: number, wide: number, high: number) {
   const eaves = ground.heightAt(x + wide / 2) + 1.5 - high
@@ -71,7 +73,7 @@ function drawHouse({ random, light, ground }: Scene, x: number, wide: number, hi
   const pane = path`h${wide * 0.13}v${wide * 0.16}h${wide * -0.13}z`
   return [
     path`<path fill="${wall}" d="M${x} ${eaves + high}v${-high}l${half} ${-gable} ${half} ${gable}v${high}z"/>`,
-    path`<path fill="none" stroke="${light.season === 'winter' ? light.snow : tiles}" stroke-width="1.2" stroke-linecap="round" d="M${x - 0.3} ${eaves}l${half + 0.3} ${-gable - 0.2} ${half + 0.3} ${gable + 0.2}"/>`,
+    path`<path fill="none" stroke="${light.season === 'winter' ? light.snow : tiles}" d="M${x - 0.3} ${eaves}l${half + 0.3} ${-gable - 0.2} ${half + 0.3} ${gable + 0.2}"/>`,
     path`<path fill="${light.window}" d="M${x + wide * 0.25} ${eaves + 0.4}${pane}M${x + wide * 0.6} ${eaves + 0.4}${pane}"/>`,
   ].join('')
 }
@@ -82,9 +84,9 @@ function drawHut(scene: Scene) {
   const y = ground.heightAt(x)
   const parasols = [27, 35].map(
     away =>
-      path`<path fill="${light.lit('#E2571E')}" d="M${x + away - 3.4} ${y - 5}q3.400 -3.400 6.800 0z"/><path stroke="${light.lit('#5B4A45')}" stroke-width=".5" d="M${x + away} ${y - 5}v7"/>`,
+      path`<path fill="${light.lit('#E2571E')}" d="M${x + away - 3.4} ${y - 5}q3.4 -3.4 6.8 0z"/><path stroke="${light.lit('#5B4A45')}" stroke-width=".5" d="M${x + away} ${y - 5}v7"/>`,
   )
-  return drawHouse(scene, x, 21, 9) + parasols.join('')
+  return `<g ${roofLine}>${drawHouse(scene, x, 21, 9)}</g>${parasols.join('')}`
 }
 
 function drawTrail({ random, light, width, ground }: Scene) {

@@ -7,16 +7,24 @@ import { type Daytime, lightOf, type Season, seasonAndDaytime } from './light'
 import { motifOf, type Place } from './motifs'
 import { type Random, randomFor } from './randomFor'
 
-export interface PictureRequest {
+interface Subject {
   /** The same picture always comes out for the same id. */
   id: string
-  width: number
-  height: number
   /** Its id in the content, or words such as "hike-trail". */
   category?: string
-  kind?: PictureKind
   /** A webcam shows the light of this moment, a landscape its season. */
   time?: Date
+}
+
+interface Canvas extends Subject {
+  random: Random
+  width: number
+}
+
+export interface PictureRequest extends Subject {
+  width: number
+  height: number
+  kind?: PictureKind
 }
 
 const seasons: Season[] = ['summer', 'summer', 'spring', 'autumn', 'winter']
@@ -24,7 +32,7 @@ const daytimes: Daytime[] = ['day', 'day', 'day', 'morning', 'evening']
 const places: Place[] = ['meadow', 'forest', 'lake', 'trail', 'village']
 
 const kinds = {
-  landscape({ id, category, time }: PictureRequest, random: Random, width: number) {
+  landscape({ id, category, time, random, width }: Canvas) {
     const motif = motifOf(category ?? id)
     const taken = randomFor(`${id} taken`)
     const season = motif.season ?? (time ? seasonAndDaytime(time)[0] : taken.pick(seasons))
@@ -32,25 +40,21 @@ const kinds = {
     const landscape = drawLandscape(random, light, motif.place ?? random.pick(places), width)
     return landscape + (category && motif.sign ? drawSign(motif.sign, width) : '')
   },
-  webcam({ time = new Date(0) }: PictureRequest, random: Random, width: number) {
-    return drawLandscape(random, lightOf(...seasonAndDaytime(time)), random.pick(places), width)
-  },
-  portrait: (_request: PictureRequest, random: Random, width: number) => drawPortrait(random, width),
-  logo: (_request: PictureRequest, random: Random, width: number) => drawLogo(random, width),
-  'guest-card': (_request: PictureRequest, random: Random, width: number) =>
-    drawGuestCard(random, width, '#0F4C5C'),
-  'guest-card-disabled': (_request: PictureRequest, random: Random, width: number) =>
-    drawGuestCard(random, width, '#51606A'),
-  'registration-slip': (_request: PictureRequest, _random: Random, width: number) =>
-    drawRegistrationSlip(width),
+  webcam: ({ time = new Date(), random, width }: Canvas) =>
+    drawLandscape(random, lightOf(...seasonAndDaytime(time)), random.pick(places), width),
+  portrait: ({ random, width }: Canvas) => drawPortrait(random, width),
+  logo: ({ random, width }: Canvas) => drawLogo(random, width),
+  'guest-card': ({ random, width }: Canvas) => drawGuestCard(random, width, '#0F4C5C'),
+  'guest-card-disabled': ({ random, width }: Canvas) => drawGuestCard(random, width, '#51606A'),
+  'registration-slip': ({ width }: Canvas) => drawRegistrationSlip(width),
 }
 
 export type PictureKind = keyof typeof kinds
 
 /** An SVG picture. */
-export function drawPicture(request: PictureRequest) {
-  const { id, width, height, kind = 'landscape' } = request
+export function drawPicture({ width, height, kind = 'landscape', ...subject }: PictureRequest) {
   // What is longer than a panorama or higher than a phone shows a part of the view.
   const viewWidth = Math.round(Math.min(320, Math.max(45, (100 * width) / height)))
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${viewWidth} 100" preserveAspectRatio="xMidYMid slice">${kinds[kind](request, randomFor(id), viewWidth)}</svg>`
+  const drawing = kinds[kind]({ ...subject, random: randomFor(subject.id), width: viewWidth })
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${viewWidth} 100" preserveAspectRatio="xMidYMid slice">${drawing}</svg>`
 }
