@@ -2,12 +2,15 @@ import { accommodations } from './accommodation/accommodations'
 import { shopping4 } from './places/shopping4/shopping4'
 import type { SnapshotFacts } from './records/records'
 import { highlightStations } from './stations/highlightStations'
+import { tours } from './tours/tours'
 
 /** The facts of all families, made from the sources. A new slice takes its place in its family's list. */
 export function collectFacts(): SnapshotFacts {
+  const tourFamily = tours()
   return {
     accommodations: ascending(accommodations()),
     places: ascending([...shopping4()]),
+    tours: { texts: tourFamily.texts, tours: ascending(tourFamily.tours) },
     highlightStations: ascending(highlightStations()),
   }
 }

@@ -49,6 +49,9 @@ const snapshotFiles: SnapshotFacts = {
   get places() {
     return require('./snapshot/places.json')
   },
+  get tours() {
+    return require('./snapshot/tours.json')
+  },
   get highlightStations() {
     return require('./snapshot/highlightStations.json')
   },

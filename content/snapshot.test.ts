@@ -17,6 +17,13 @@ const membersByTypename: Record<string, string> = {
   ExploreContentOpenTimeDay: 'ISOWeekday times comment localizedComment closed __typename',
   ExploreContentOpenTimeRange: 'startDate endDate days comment localizedComment closed __typename',
   ExploreContentOpenTimes: 'main ranges __typename',
+  Commune: 'id name __typename',
+  ExploreContentTour:
+    `${envelope} ascent descent distance duration maxAltitude minAltitude difficulty stamina landscape ` +
+    'qualityOfExperience technique loop season startDescription gettingThere parking directions safetyGuidelines ' +
+    'equipment tip additionalInformation destination publicTransit icon feature status communes',
+  ExploreContentTourFeature: 'line simplifiedLine center northEast southWest start end __typename',
+  ExploreContentTourSeason: 'jan feb mar apr may jun jul aug sep oct nov dec __typename',
   ExploreContentTransportHighlightStation:
     '_type id stationId contentType name image priority winter fullSize __typename',
   ExploreContentTransportHighlightStationImage: 'url crop __typename',
@@ -29,7 +36,7 @@ const membersByTypename: Record<string, string> = {
 }
 
 test('the families follow each other in ascending order of id, and no id comes twice', () => {
-  expect(families.map(({ length }) => length)).toEqual([217, 107, 28])
+  expect(families.map(({ length }) => length)).toEqual([217, 107, 483, 28])
   for (const family of families) {
     const ids = family.map(({ id }) => id)
     expect(ids).toEqual([...ids].sort())
@@ -57,7 +64,8 @@ test('every object has the members of its type in their stored order, and no lis
 })
 
 test('search keywords, tags, opening days and picture sizes agree with what they are made from', () => {
-  const faults = enveloped(records).filter(record => {
+  const places = enveloped(records).filter(({ contentType }) => contentType !== 'tour')
+  const faults = places.filter(record => {
     const { title, searchKeywords, tags, localizedTags, images, openTimes } = record
     const days = [
       ...(openTimes?.main ?? []),
@@ -78,7 +86,7 @@ test('search keywords, tags, opening days and picture sizes agree with what they
       })
     )
   })
-  expect(faults).toEqual([])
+  expect(faults.map(({ id }) => id)).toEqual([])
 })
 
 test('an id of the vocabulary always carries the same words', () => {

@@ -219,3 +219,40 @@ export const tags: Record<string, Texts> = {
   c1251ee99aa8: ['Seminar room', 'Seminarraum'],
   '47eb82ad86ce': ['Fireplace lounge', 'Kaminzimmer'],
 }
+
+export const tourTypes = {
+  'hike-trail': ['Hiking trail', 'Wanderweg'],
+  'bike-tour': ['Bike tour', 'Biketour'],
+  'winter-hiking-trail': ['Winter trail', 'Winterwanderweg'],
+  'cross-country-skiing': ['Cross-country skiing', 'Langlauf'],
+  'back-country-skiing': ['Ski tour', 'Skitour'],
+  'freeride-skiing': ['Freeride', 'Freeride'],
+  'snowshoe-trail': ['Snowshoe trail', 'Schneeschuhtour'],
+  unknown: ['Other tour', 'Weitere Tour'],
+} satisfies Record<string, Texts>
+
+export const tourCategories = {
+  'tour-subcategory-11': ['Walk', 'Spaziergang'],
+  'tour-subcategory-12': ['Hike', 'Wanderung'],
+  'tour-subcategory-13': ['Mountain hike', 'Bergwanderung'],
+  'tour-subcategory-14': ['Summit hike', 'Gipfelwanderung'],
+  'tour-subcategory-21': ['Cycling tour', 'Velotour'],
+  'tour-subcategory-22': ['Mountain bike tour', 'Mountainbiketour'],
+  'tour-subcategory-31': ['Winter walk', 'Winterwanderung'],
+  'tour-subcategory-32': ['Cross-country track', 'Loipe'],
+  'tour-subcategory-33': ['Ski tour', 'Skitour'],
+  'tour-subcategory-34': ['Freeride run', 'Freeride-Abfahrt'],
+  'tour-subcategory-35': ['Snowshoe tour', 'Schneeschuhtour'],
+  'tour-subcategory-36': ['Toboggan run', 'Schlittelweg'],
+} satisfies Record<string, Texts>
+
+export const tourTags = {
+  loopTour: ['Round trip', 'Rundtour'],
+  pointToPoint: ['From A to B', 'Streckentour'],
+  scenic: ['Scenic', 'Aussichtsreich'],
+  dining: ['Refreshments on the way', 'Einkehrmöglichkeit'],
+  suitableforfamilies: ['Suitable for families', 'Familienfreundlich'],
+  summit: ['Summit', 'Gipfel'],
+  cableCar: ['Cable car on the way', 'Mit Bergbahn'],
+  lakes: ['Lakes', 'Seen'],
+} satisfies Record<string, Texts>

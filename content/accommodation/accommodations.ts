@@ -1,6 +1,7 @@
 import { deal, pick } from '../deal'
 import { businessContacts } from '../destination/contacts'
-import { addressOf, moved, type Spot, spreadOverSpots } from '../destination/spots'
+import { moved } from '../destination/geo'
+import { addressOf, type Spot, spreadOverSpots } from '../destination/spots'
 import { categoryId, tagId } from '../idOf'
 import type { PlaceFacts } from '../records/envelope'
 import { hash } from '../records/hash'
@@ -68,11 +69,10 @@ export function accommodations(): PlaceFacts[] {
     )
     const offered = [...style.features, ...extras]
     const name = houseName(id, index, style, at)
-    const [longitude, latitude] = moved(
-      at.position,
+    const [longitude, latitude] = moved(at.position, [
       (hash(`${id}/east`) % 241) - 120,
       (hash(`${id}/north`) % 241) - 120,
-    )
+    ])
     const position = positions.get(id)
     const [en, de] = description(id, style, at, offered)
     const language = languages.get(id)

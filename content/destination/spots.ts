@@ -1,7 +1,8 @@
 import { hash } from '../records/hash'
 import type { Texts } from '../records/texts'
 import { table } from '../table'
-import { type Position, type Village, type VillageId, village } from './villages'
+import { moved, type Position } from './geo'
+import { type Village, type VillageId, village } from './villages'
 
 /** A corner of a village that its people would name when asked for the way. */
 export interface Spot {
@@ -91,7 +92,7 @@ plan-suler | Station | Bahnhof | Via da la Staziun 1 | 90 -120 | at the request 
     village: place,
     name: [en, de],
     street,
-    position: moved(place.position, east, north),
+    position: moved(place.position, [east, north]),
     where: [whereEn, whereDe],
   }
 })
@@ -118,16 +119,5 @@ export function addressOf({ street, village: { name, zip } }: Spot) {
 
 /** A doorway near the spot, so that two places there don't cover each other on the map. */
 export function positionNear({ position }: Spot, id: string) {
-  return moved(position, (hash(id) % 61) - 30, (hash(`${id}/north`) % 61) - 30)
-}
-
-/** The position some metres further east and north, with the five decimals that make out a doorway. */
-export function moved([longitude, latitude]: Position, east: number, north: number): Position {
-  const metresPerDegree = 111_320
-  const shorter = Math.cos((latitude * Math.PI) / 180)
-  return [round(longitude + east / (metresPerDegree * shorter)), round(latitude + north / metresPerDegree)]
-}
-
-function round(degrees: number) {
-  return Math.round(degrees * 1e5) / 1e5
+  return moved(position, [(hash(id) % 61) - 30, (hash(`${id}/north`) % 61) - 30])
 }

@@ -1,4 +1,5 @@
-import { type Position, village, villageIds } from './villages'
+import type { Position } from './geo'
+import { village, villageIds } from './villages'
 
 /** A railway or bus station as the timetable knows it. */
 export interface Station {

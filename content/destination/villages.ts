@@ -1,6 +1,5 @@
 import type { Texts } from '../records/texts'
-
-export type Position = readonly [longitude: number, latitude: number]
+import type { Position } from './geo'
 
 export interface Village {
   name: string
@@ -13,7 +12,7 @@ export interface Village {
   communeId: string
   /** The municipality's telephone number; its mail and web address follow from the name. */
   phone: string
-  /** Whole sentences about the village, each able to stand alone. */
+  /** Whole sentences about the village, each able to stand alone; the first is true in any season. */
   about: Texts[]
 }
 
@@ -244,12 +243,12 @@ export const villages = {
     phone: '+41 00 579 10 00',
     about: [
       [
-        'Tschanova mows its meadows late, which is why orchids grow right up to the garden fences.',
-        'Tschanova mäht spät, darum blühen die Orchideen bis an die Gartenzäune.',
-      ],
-      [
         'With three hundred inhabitants Tschanova has two choirs, and both are in tune.',
         'Tschanova hat dreihundert Einwohner und zwei Chöre, und beide treffen den Ton.',
+      ],
+      [
+        'Tschanova mows its meadows late, which is why orchids grow right up to the garden fences.',
+        'Tschanova mäht spät, darum blühen die Orchideen bis an die Gartenzäune.',
       ],
       [
         'The open-air pool of Tschanova is heated with wood from the village forest.',

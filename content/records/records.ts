@@ -6,14 +6,21 @@ import {
   highlightStationRecord,
 } from './highlightStation'
 import { type ExploreContentPoi, placeRecord } from './place'
+import type { Texts } from './texts'
+import { type ExploreContentTour, type TourFacts, tourRecord } from './tour'
 
 export type StoredRecord =
-  ExploreContentAccommodation | ExploreContentPoi | ExploreContentTransportHighlightStation
+  | ExploreContentAccommodation
+  | ExploreContentPoi
+  | ExploreContentTour
+  | ExploreContentTransportHighlightStation
 
 /** What the build writes, one file for each member; the records of a family stand in ascending order of id. */
 export interface SnapshotFacts {
   accommodations: PlaceFacts[]
   places: PlaceFacts[]
+  /** Tours share most of their practical texts. */
+  tours: { texts: Texts[]; tours: TourFacts[] }
   highlightStations: HighlightStationFacts[]
 }
 
@@ -22,6 +29,7 @@ export function recordsByFamily(facts: SnapshotFacts, imageHost: string): Stored
   return [
     facts.accommodations.map(house => accommodationRecord(house, imageHost)),
     facts.places.map(place => placeRecord(place, imageHost)),
+    facts.tours.tours.map(tour => tourRecord(tour, facts.tours.texts, imageHost)),
     facts.highlightStations.map(station => highlightStationRecord(station, imageHost)),
   ]
 }
