@@ -5,6 +5,7 @@ const transformed = [
   '@expo(nent)?/.*',
   '@react-navigation/.*',
   'mobx.*',
+  '@braze/.*',
 ].join('|')
 
 const moduleNameMapper = { '^(common|content|projects)/(.*)$': '<rootDir>/$1/$2' }

@@ -1,12 +1,17 @@
 import { useEffect, useRef, useState } from 'react'
 import type { InAppWebViewProps } from './InAppWebView'
 
+/** All that pages need, except to replace the app itself. */
+const RIGHTS_OF_FOREIGN_PAGES =
+  'allow-downloads allow-forms allow-modals allow-popups allow-same-origin allow-scripts'
+
 // A browser shows nothing of pages from other addresses to the app: they have no title here and run no script of
 // ours. Those of the local services do.
 export function InAppWebView(props: InAppWebViewProps) {
   const { uri, injectedJavaScript, onMessage, onNavigationStateChange, onLoad, renderError } = props
   const frame = useRef<HTMLIFrameElement>(null)
   const [hasFailed, setFailed] = useState(false)
+  const isOwnPage = new URL(uri).origin === window.location.origin
 
   useEffect(() => {
     const passOn = ({ source, data }: MessageEvent) => {
@@ -18,7 +23,6 @@ export function InAppWebView(props: InAppWebViewProps) {
 
   const finishLoading = () => {
     const page = frame.current?.contentDocument
-    const isOwnPage = new URL(uri).origin === window.location.origin
     // In place of a page that did not come, the browser shows one of its own, which is closed to the app.
     if (isOwnPage && !page) return setFailed(true)
     if (page && injectedJavaScript) {
@@ -38,8 +42,7 @@ export function InAppWebView(props: InAppWebViewProps) {
       title={uri}
       src={uri}
       onLoad={finishLoading}
-      // All that pages need, except to replace the app itself.
-      sandbox="allow-downloads allow-forms allow-modals allow-popups allow-same-origin allow-scripts"
+      sandbox={isOwnPage ? undefined : RIGHTS_OF_FOREIGN_PAGES}
       style={{ flex: 1, border: 0 }}
     />
   )

@@ -17,9 +17,10 @@ type Stylable = ComponentType<any>
  */
 export function styled<Base extends Stylable>(Component: Base) {
   return <Own extends object = object>(...parts: StylePart<ComponentProps<Base> & Own>[]) => {
-    type Props = Omit<ComponentProps<Base>, keyof Own> & Own
+    type Props = Omit<ComponentProps<Base>, keyof Own | 'style'> &
+      Own & { style?: StyleProp<Style> | ComponentProps<Base>['style'] }
     // biome-ignore lint/correctness/noComponentHookFactories: called once for each component, when its module loads
-    return function Styled({ style, ...props }: Props & { style?: StyleProp<Style> }) {
+    return function Styled({ style, ...props }: Props) {
       const theme = useTheme()
       const withTheme = { ...props, theme } as unknown as ComponentProps<Base> & Own & { theme: Theme }
       const Base = Component as Stylable

@@ -1,0 +1,61 @@
+import {
+  useExploreContext,
+  useGlobalContext,
+  useLoginContext,
+  useProfileContext,
+} from 'common/core/contexts/featureContexts'
+import { logError } from 'common/core/logger'
+
+/** Starts everything that refreshes the app's data. No step waits for another, and none stops another. */
+export function useSync() {
+  const {
+    settingsStore,
+    appUpdateStore,
+    locationStore,
+    quickAccessHeaderStore,
+    staticContentStore,
+    onboardingStore,
+  } = useGlobalContext()
+  const { exploreStore, searchTermFeatureStore } = useExploreContext()
+  const { languageStore, interestsStore } = useProfileContext()
+  const { userStore } = useLoginContext()
+
+  async function syncContent() {
+    const { contentStore, searchStore, filterStore } = exploreStore
+    await contentStore.syncContent()
+    if (searchStore.searchText && !filterStore.filterOnlyFavorites) {
+      exploreStore.setSearchResultsForCurrentTerm()
+      await exploreStore.handleSearchFiltersChanged()
+    }
+    const { language } = languageStore
+    await staticContentStore.loadFAQUrl(language)
+    await contentStore.setTermsAndConditionsUrl(language)
+    await searchTermFeatureStore.loadFeatures(language)
+    await handOverPickedInterests()
+  }
+
+  /** Added to what the account has already, so they wait until somebody is signed in. */
+  async function handOverPickedInterests() {
+    const picked = onboardingStore.selectedInterestIds
+    if (picked.length === 0 || !userStore.isLoggedIn) return
+    await interestsStore.loadInterests()
+    await interestsStore.toggleInterestsFromOnboarding([...picked])
+    onboardingStore.clearSelectedInterests()
+  }
+
+  return () => {
+    const { language } = languageStore
+    settingsStore.incrementSessionCount()
+    const steps = [
+      settingsStore.checkPermissions(),
+      appUpdateStore.checkVersion(),
+      locationStore.updateLocationSilently(),
+      syncContent(),
+      exploreStore.searchTermMapStore.loadSearchTermMap(),
+      exploreStore.notificationsStore.loadNotifications(),
+      quickAccessHeaderStore.loadHeaders(language),
+    ]
+    if (userStore.isLoggedIn) steps.push(exploreStore.favoritesStore.loadFavorites())
+    for (const step of steps) step.catch(logError)
+  }
+}

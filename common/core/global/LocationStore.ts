@@ -1,0 +1,59 @@
+import type { PersistableStore } from 'common/core/stores/PersistableStore'
+import { geolocation, type Position, type PositionOptions } from 'common/platform/geolocation'
+import { observable, observableRef } from 'mobx'
+import { checkLocationPermission } from './permissionFunctions'
+
+/** Moves the map on screen. */
+export interface MapCamera {
+  flyTo(coordinates: [longitude: number, latitude: number], duration?: number): void
+}
+
+export class LocationStore implements PersistableStore {
+  @observable accessor location: Position['coords'] | null = null
+  /** Milliseconds since the epoch. */
+  @observable accessor lastUpdate = 0
+  @observable accessor updatingLocation = false
+  @observable accessor locationUpdateFailed = false
+  @observableRef accessor mapboxCameraRef: MapCamera | null = null
+  @observable accessor rehydrated = false
+  persistenceKey = 'LocationStore'
+
+  async updateLocation(timeout = 1000, maximumAge = 60_000, enableHighAccuracy = false) {
+    this.locationUpdateFailed = false
+    this.updatingLocation = true
+    try {
+      this.setLocationFromMapbox(
+        await geolocation.getCurrentPosition({ timeout, maximumAge, enableHighAccuracy }),
+      )
+      return this.location
+    } catch {
+      this.locationUpdateFailed = true
+      return null
+    } finally {
+      this.updatingLocation = false
+    }
+  }
+
+  /** Never asks the guest for anything. */
+  async updateLocationSilently({ timeout, maximumAge, enableHighAccuracy }: Partial<PositionOptions> = {}) {
+    if ((await checkLocationPermission()) !== 'granted') return null
+    return this.updateLocation(timeout, maximumAge, enableHighAccuracy)
+  }
+
+  async getLastLocation() {
+    return this.location ?? this.updateLocation()
+  }
+
+  setLocationFromMapbox({ coords, timestamp = Date.now() }: Pick<Position, 'coords'> & Partial<Position>) {
+    this.location = coords
+    this.lastUpdate = timestamp
+  }
+
+  setMapboxCameraRef(camera: MapCamera | null) {
+    this.mapboxCameraRef = camera
+  }
+
+  getPersistedValues() {
+    return { location: this.location, lastUpdate: this.lastUpdate }
+  }
+}

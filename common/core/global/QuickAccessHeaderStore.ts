@@ -1,0 +1,99 @@
+import { sanityApiClient } from 'common/backend/sanityApiClient'
+import { logError } from 'common/core/logger'
+import type { PersistableStore } from 'common/core/stores/PersistableStore'
+import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
+import { observable, observableRef, runInAction } from 'mobx'
+
+export interface QuickAccessHeaderButton {
+  text: string
+  icon: IconGlyphName
+  deeplinkUrl: string
+  analyticsId?: string | null
+  requiresLogin?: boolean | null
+}
+
+export interface QuickAccessHeader {
+  id: string
+  headerTitle: string
+  buttons: QuickAccessHeaderButton[]
+}
+
+const EPOCH = '1970-01-01T00:00:00Z'
+/** Clocks differ, and editors save while the app loads. */
+const SYNC_MARGIN = 30 * 60_000
+
+const CHANGED_HEADERS = `*[_type == "settingsQuickAccessHeader" && _updatedAt > $since]{
+  id,
+  "headerTitle": headerTitle[$language],
+  buttons[]{
+    "text": buttonText[$language],
+    icon,
+    deeplinkUrl,
+    "analyticsId": analyticsId.current,
+    requiresLogin
+  }
+}`
+
+/** Title and shortcuts of the landings, as the editors want them. */
+export class QuickAccessHeaderStore implements PersistableStore {
+  @observableRef accessor headers: Record<string, QuickAccessHeader> = {}
+  @observable accessor language: string | null = null
+  @observable accessor lastSync: string | null = null
+  @observable accessor livePageHomeResort: string | null = null
+  @observable accessor livePageHomeAnimationCounter = 0
+  @observable accessor rehydrated = false
+  enabled = true
+  isPriority = true
+  persistenceKey = 'QuickAccessHeaderStore'
+
+  /** Loads what has changed since the last time; everything in a new language. */
+  async loadHeaders(language: string) {
+    const since = (language === this.language && this.lastSync) || EPOCH
+    try {
+      const changed = await sanityApiClient.fetch<QuickAccessHeader[]>(CHANGED_HEADERS, { since, language })
+      if (changed.length === 0) return
+      runInAction(() => {
+        this.headers = { ...this.headers, ...Object.fromEntries(changed.map(header => [header.id, header])) }
+        this.lastSync = new Date(Date.now() - SYNC_MARGIN).toISOString().replace(/\.\d+/, '')
+        this.language = language
+      })
+    } catch (error) {
+      logError(error)
+    }
+  }
+
+  getQuickAccessHeaderProps(id: string) {
+    const { headerTitle, buttons } = this.headers[id] ?? emptyQuickAccessHeader(id)
+    return { tabId: id, buttons, title: headerTitle }
+  }
+
+  setHomeResort(id: string | null) {
+    this.livePageHomeResort = id
+  }
+
+  getHomeResort() {
+    return this.livePageHomeResort
+  }
+
+  setHomeAnimationCounter(counter: number) {
+    this.livePageHomeAnimationCounter = counter
+  }
+
+  getHomeAnimationCounter() {
+    return this.livePageHomeAnimationCounter
+  }
+
+  getPersistedValues() {
+    return {
+      headers: this.headers,
+      livePageHomeResort: this.livePageHomeResort,
+      livePageHomeAnimationCounter: this.livePageHomeAnimationCounter,
+    }
+  }
+}
+
+export const emptyQuickAccessHeader = (id: string): QuickAccessHeader => ({
+  id,
+  headerTitle: id.charAt(0).toUpperCase() + id.slice(1),
+  buttons: [],
+})

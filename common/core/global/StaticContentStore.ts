@@ -1,0 +1,20 @@
+import { sanityApiClient } from 'common/backend/sanityApiClient'
+import { logError } from 'common/core/logger'
+import { observable } from 'mobx'
+
+const FAQ_URL = '*[_id == "settingsGlobal"][0].FAQUrls[$language]'
+
+export class StaticContentStore {
+  /** The page with frequent questions; null while it is not known. */
+  @observable accessor faqUrl: string | null = null
+
+  async loadFAQUrl(language: string) {
+    try {
+      this.faqUrl = await sanityApiClient.fetch<string | null>(FAQ_URL, { language })
+    } catch (error) {
+      logError(error)
+    }
+  }
+}
+
+export const staticContentStore = new StaticContentStore()

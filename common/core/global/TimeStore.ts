@@ -1,0 +1,42 @@
+import { momentTz } from 'common/core/dateTime/momentTz'
+import { observable } from 'mobx'
+
+const MINUTE = 60_000
+
+/** The clock that screens look at; the reference time moves on every five minutes. */
+export class TimeStore {
+  @observable accessor currentDateTime = new Date().toISOString()
+
+  setCurrentDateTime = (dateTime: string) => {
+    this.currentDateTime = dateTime
+  }
+
+  get referenceDateTime() {
+    return this.flooredTo(5 * MINUTE)
+  }
+
+  get referenceDateTimeAsMoment() {
+    return momentTz(this.referenceDateTime)
+  }
+
+  get minuteIntervalDateTime() {
+    return this.flooredTo(MINUTE)
+  }
+
+  get dateToday() {
+    return momentTz(this.currentDateTime).format('YYYY-MM-DD')
+  }
+
+  get dateTomorrow() {
+    return momentTz(this.currentDateTime).add(1, 'day').format('YYYY-MM-DD')
+  }
+
+  get referenceTime() {
+    return this.referenceDateTimeAsMoment.format('HH:mm')
+  }
+
+  private flooredTo(interval: number) {
+    const time = new Date(this.currentDateTime).getTime()
+    return new Date(time - (time % interval)).toISOString()
+  }
+}

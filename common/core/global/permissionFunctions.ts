@@ -1,0 +1,37 @@
+import { showAlertDialog } from 'common/platform/alertDialog'
+import { links } from 'common/platform/links'
+import { type PermissionName, permissions } from 'common/platform/permissions'
+import { t } from 'i18next'
+
+const check = (permission: PermissionName) => () => permissions.check(permission)
+/** The answer to the question is not all: the guest may have changed the settings meanwhile. */
+const requestAndCheck = (permission: PermissionName) => async () => {
+  await permissions.request(permission)
+  return permissions.check(permission)
+}
+
+export const checkLocationPermission = check('location')
+export const checkCameraPermission = check('camera')
+export const checkPhotosPermission = check('photos')
+export const checkPushPermission = check('notifications')
+
+export const requestLocationPermission = requestAndCheck('location')
+export const requestCameraPermission = requestAndCheck('camera')
+export const requestPhotoPermission = requestAndCheck('photos')
+export const requestPushPermission = () => permissions.request('notifications')
+export const requestAppTrackingTransparencyPermission = () => permissions.request('appTracking')
+
+export const openAppSystemSettings = () => links.openAppSettings().catch(() => {})
+
+export const showOpenAppSystemSettingsAlertPrompt = (title: string, message: string) =>
+  showAlertDialog({
+    title,
+    message,
+    buttons: [
+      { text: t('App permissions - cancel button text', 'Cancel'), style: 'cancel' },
+      {
+        text: t('App permissions - open app settings button text', 'Open settings'),
+        onPress: openAppSystemSettings,
+      },
+    ],
+  })

@@ -1,0 +1,106 @@
+import {
+  CommonActions,
+  type NavigationContainerRef,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native'
+import { delay } from 'common/core/delay'
+import { logError } from 'common/core/logger'
+import { settings } from 'common/core/settings/settings'
+import { onRehydratedHandler } from 'common/core/stores/hydration'
+import { links } from 'common/platform/links'
+import {
+  type ExploreDeepLinkParams,
+  type ExploreDeepLinkStore,
+  routeExploreDeepLink,
+} from './exploreDeepLink'
+import {
+  type PermissionDeepLinkParams,
+  type PermissionDeepLinkStore,
+  routeAppPermissionDeeplink,
+} from './permissionDeepLink'
+
+type Navigator = Pick<NavigationContainerRef<ParamListBase>, 'canGoBack' | 'dispatch' | 'goBack'>
+type Params = object
+
+/** Where the guest goes after signing in: a link, or a screen of the app. */
+export type RedirectTarget = string | { routeName?: string; params?: Params }
+
+let navigator: Navigator | undefined
+let exploreStore: ExploreDeepLinkStore | undefined
+let settingsStore: PermissionDeepLinkStore | undefined
+
+export function setTopLevelNavigator(handle: Navigator) {
+  navigator = handle
+}
+
+export function setNavigatorExploreStoreRef(store: ExploreDeepLinkStore) {
+  exploreStore = store
+}
+
+export function setNavigatorSettingsStoreRef(store: PermissionDeepLinkStore) {
+  settingsStore = store
+}
+
+export function navigate(name: string, params: Params = {}) {
+  navigator?.dispatch(CommonActions.navigate(name, { ...params }))
+}
+
+export function navigateBack() {
+  if (navigator?.canGoBack()) navigator.goBack()
+}
+
+export function popToTop() {
+  if (navigator?.canGoBack()) navigator.dispatch(StackActions.popToTop())
+}
+
+const navigateInTab =
+  (tab: string) =>
+  (screen: string, params: Params = {}) =>
+    navigate(tab, { screen, params })
+
+export const navigateToExploreScreen = navigateInTab('Explore')
+export const navigateToLiveScreen = navigateInTab('Live')
+export const navigateToProfileScreen = navigateInTab('Profile')
+export const navigateToTransportTimetableScreen = navigate
+export const navigateToUniversalShopScreen = navigate
+
+export const isWebUrl = (text: string) => /^https?:\/\//.test(text)
+
+/** Web, phone and mail links leave the app; all others come back to it as links of its own scheme. */
+export function navigateToUrl(link: string) {
+  const url = /^(https?:\/\/|tel:|mailto:)/.test(link) ? link : toAppLink(link)
+  links.open(url).catch(logError)
+  return true
+}
+
+function toAppLink(link: string) {
+  const path = link.replace(/^([a-z0-9]+:\/\/|\/)/, '')
+  return `${settings.app.urlScheme}://${path}`
+}
+
+const SCREENS_READY = 750
+
+/** For links that may arrive while the app starts. */
+export async function navigateToUrlAfterRehydration(link: string) {
+  await onRehydratedHandler()
+  await delay(SCREENS_READY)
+  return navigateToUrl(link)
+}
+
+/** A link from outside may name a place in the app and nothing else. */
+export function handleAuthRedirectScreenNavigation(target?: RedirectTarget) {
+  if (typeof target === 'string') {
+    if (target) links.open(toAppLink(target)).catch(logError)
+  } else if (target?.routeName) {
+    navigate(target.routeName, target.params)
+  }
+}
+
+export function navigateToExploreDeepLink(params?: ExploreDeepLinkParams) {
+  return params && exploreStore ? routeExploreDeepLink(exploreStore, params) : undefined
+}
+
+export function navigatePermissionRequestDeepLink(params?: PermissionDeepLinkParams) {
+  if (params && settingsStore) routeAppPermissionDeeplink(settingsStore, params)
+}

@@ -1,0 +1,13 @@
+import type { StackNavigationOptions } from '@react-navigation/stack'
+import type { ComponentType } from 'react'
+
+export interface RouteEntry {
+  // biome-ignore lint/suspicious/noExplicitAny: each screen knows the form of its own parameters
+  screen: ComponentType<any>
+  /** Below the path of the tab; a segment with a colon binds a parameter of that name. */
+  path: string
+  options?: StackNavigationOptions
+}
+
+/** Route names and what they show. The same table feeds a tab's stack and its links. */
+export type RouteTable = Record<string, RouteEntry>

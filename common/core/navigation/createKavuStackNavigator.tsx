@@ -1,0 +1,64 @@
+import {
+  CardStyleInterpolators,
+  createStackNavigator,
+  type StackNavigationOptions,
+} from '@react-navigation/stack'
+import { UserProvider } from 'common/backend/UserProvider'
+import { useThemeColors } from 'common/theme/useTheme'
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import type { RouteTable } from './RouteTable'
+
+const Stack = createStackNavigator()
+
+interface KavuStack {
+  commonScreens: RouteTable
+  /** In their place while nobody is signed in. */
+  authProtectedScreens?: RouteTable
+  initialRoute: string
+  /** Ready-made screens that replace the tables. */
+  children?: ReactNode
+}
+
+export const createKavuStackNavigator = (stack: KavuStack) => <KavuStackNavigator {...stack} />
+
+const KavuStackNavigator = observer(function KavuStackNavigator({
+  commonScreens,
+  authProtectedScreens = commonScreens,
+  initialRoute,
+  children,
+}: KavuStack) {
+  const screens = UserProvider.isLoggedIn ? commonScreens : authProtectedScreens
+  return (
+    <Stack.Navigator initialRouteName={initialRoute} screenOptions={({ route }) => cardOptions(route.params)}>
+      {children ??
+        Object.entries(screens).map(([name, { screen, options }]) => (
+          <Stack.Screen key={name} name={name} component={screen} options={options} />
+        ))}
+    </Stack.Navigator>
+  )
+})
+
+function cardOptions(params?: { modal?: unknown }): StackNavigationOptions {
+  return {
+    headerShown: false,
+    animation: params?.modal ? 'slide_from_bottom' : 'slide_from_right',
+    gestureDirection: params?.modal ? 'vertical' : 'horizontal',
+    cardStyleInterpolator: params?.modal
+      ? CardStyleInterpolators.forVerticalIOS
+      : CardStyleInterpolators.forHorizontalIOS,
+  }
+}
+
+/** Stands in place of the tabs until the guest has been welcomed. */
+export function KavuAppOnboardingNav({ children }: { children: ReactNode }) {
+  const { appBackgroundColor } = useThemeColors()
+  return (
+    <Stack.Navigator
+      initialRouteName="Onboarding"
+      screenOptions={{ headerShown: false, cardStyle: { backgroundColor: appBackgroundColor } }}
+    >
+      {children}
+    </Stack.Navigator>
+  )
+}

@@ -1,0 +1,126 @@
+import { getNowMoment, parseMomentTz } from 'common/core/dateTime/momentTz'
+
+const DAY_FORMAT = 'YYYY-MM-DD'
+
+/** The query of an explore link as it came, and the link's path as the action. */
+export type ExploreDeepLinkParams = { action: string } & Partial<
+  Record<
+    | 'term'
+    | 'categories'
+    | 'filters'
+    | 'sortBy'
+    | 'openNow'
+    | 'orderNow'
+    | 'openInMap'
+    | 'tourType'
+    | 'tourDifficulties'
+    | 'tourStatuses'
+    | 'tourCommunes'
+    | 'tourLengthMin'
+    | 'tourLengthMax'
+    | 'bookTableNumGuests'
+    | 'bookTableDate'
+    | 'bookTableTime'
+    | 'eventsFromDate'
+    | 'eventsToDate',
+    string
+  >
+>
+
+export interface FilterOptions {
+  selectedSort: string
+  onlyOpen: boolean
+  onlyOrderNow: boolean
+  selectedCategories: string[]
+  selectedFilters: string[]
+  tourType?: string
+  tourDifficulties: string[]
+  tourLengthMin?: number
+  tourLengthMax?: number
+  tourOpenStatuses: string[]
+  tourCommunes: string[]
+}
+
+type OpenResults = (term: string, followUp?: () => void, keepFilters?: boolean) => void | Promise<void>
+
+/** What a link can do on the explore store. */
+export interface ExploreDeepLinkStore {
+  filterStore: {
+    defaultSortOption: string
+    setFilterOptions(options: FilterOptions): void
+    setEventDateFilter(startDay: string, endDay: string): void
+  }
+  clearSearchResults(): void
+  openSearchResultsList: OpenResults
+  openResultsDirectlyInMap: OpenResults
+  setTableBookingFilter(guests: number, day: string, time: string): void | Promise<void>
+  setSearchResultsAsFavorites(): void | Promise<void>
+}
+
+export function routeExploreDeepLink(store: ExploreDeepLinkStore, params: ExploreDeepLinkParams) {
+  if (params.action === '/favorites') return store.setSearchResultsAsFavorites()
+  if (params.action === '/search') return search(store, params)
+  return undefined
+}
+
+function search(store: ExploreDeepLinkStore, params: ExploreDeepLinkParams) {
+  const { filterStore } = store
+  store.clearSearchResults()
+  filterStore.setFilterOptions({
+    selectedSort: params.sortBy || filterStore.defaultSortOption,
+    onlyOpen: params.openNow === 'true',
+    onlyOrderNow: params.orderNow === 'true',
+    selectedCategories: toList(params.categories),
+    selectedFilters: toList(params.filters),
+    tourType: params.tourType,
+    tourDifficulties: toList(params.tourDifficulties),
+    tourLengthMin: toNumber(params.tourLengthMin),
+    tourLengthMax: toNumber(params.tourLengthMax),
+    tourOpenStatuses: toList(params.tourStatuses),
+    tourCommunes: toList(params.tourCommunes),
+  })
+
+  const { eventsFromDate = '', eventsToDate = '' } = params
+  if (isDay(eventsFromDate) && isDay(eventsToDate) && eventsFromDate <= eventsToDate) {
+    filterStore.setEventDateFilter(eventsFromDate, eventsToDate)
+  }
+
+  const openResults =
+    params.openInMap === 'true' ? store.openResultsDirectlyInMap : store.openSearchResultsList
+  return openResults.call(store, params.term ?? '', tableBookingStep(store, params), true)
+}
+
+/** Keeps only restaurants with a free table, once there are results. */
+function tableBookingStep(
+  store: ExploreDeepLinkStore,
+  { bookTableNumGuests, bookTableDate, bookTableTime }: ExploreDeepLinkParams,
+) {
+  const guests = Math.trunc(toNumber(bookTableNumGuests) ?? 0)
+  if (!guests || !bookTableDate || !bookTableTime) return undefined
+  const day = parseDateFromPossibleRelativeString(bookTableDate)
+  return () => {
+    store.setTableBookingFilter(guests, day, bookTableTime)
+  }
+}
+
+const toList = (text?: string) => (text ? text.split(',') : [])
+
+function toNumber(text = '') {
+  const number = Number.parseFloat(text)
+  return Number.isNaN(number) ? undefined : number
+}
+
+function isDay(text: string) {
+  return parseMomentTz(text, DAY_FORMAT).format(DAY_FORMAT) === text
+}
+
+const weekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday']
+
+/** A day, "today", "tomorrow" or a weekday of the current week (from Sunday on); anything else is today. */
+export function parseDateFromPossibleRelativeString(text: string) {
+  if (isDay(text)) return text
+  const day = getNowMoment()
+  if (text === 'tomorrow') day.add(1, 'day')
+  if (weekdays.includes(text)) day.add(weekdays.indexOf(text) - day.day(), 'days')
+  return day.format(DAY_FORMAT)
+}

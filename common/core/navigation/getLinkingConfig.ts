@@ -1,0 +1,84 @@
+import type { LinkingOptions, ParamListBase, PathConfigMap } from '@react-navigation/native'
+import { settings } from 'common/core/settings/settings'
+import { links } from 'common/platform/links'
+import { navigatePermissionRequestDeepLink, navigateToExploreDeepLink } from './NavigationService'
+import type { RouteTable } from './RouteTable'
+
+/** The links of one tab: its own path and those of its routes below it. */
+export interface TabPathConfig {
+  path: string
+  initialRouteName: string
+  screens: RouteTable
+}
+
+interface AppLink {
+  url: string
+  path: string
+  query: Record<string, string>
+}
+
+const appPrefix = () => `${settings.app.urlScheme}://`
+
+/** Links that are carried out instead of opened as a screen, by their host. Each tells whether it took the link. */
+const urlRouters: Record<string, (link: AppLink) => boolean> = {
+  'request-permission': routeAppPermissionsUrl,
+  explore: routeExploreUrl,
+}
+
+function routeAppPermissionsUrl({ url, query }: AppLink) {
+  if (!url.includes(`${appPrefix()}request-permission?type=`)) return false
+  navigatePermissionRequestDeepLink(query)
+  return true
+}
+
+function routeExploreUrl({ url, path, query }: AppLink) {
+  if (!['search', 'favorites'].some(action => url.includes(`${appPrefix()}explore/${action}`))) return false
+  navigateToExploreDeepLink({ ...query, action: path })
+  return true
+}
+
+function parseAppLink(url: string): AppLink & { host: string } {
+  // Only web addresses are parsed alike by every URL parser.
+  const { hostname, pathname, searchParams } = new URL(url.replace(/^[^:]+:\/\//, 'https://'))
+  return { url, host: hostname, path: pathname, query: Object.fromEntries(searchParams) }
+}
+
+export function getLinkingConfig(config: {
+  screens: Record<string, TabPathConfig>
+}): LinkingOptions<ParamListBase> {
+  return {
+    prefixes: [appPrefix()],
+    config: { screens: pathsOf(config.screens) },
+    // The launch link opens a screen at once; opened again, it also reaches the routers above.
+    getInitialURL: async () => {
+      const url = await links.getLaunchUrl()
+      if (!url?.startsWith(settings.app.urlScheme)) return null
+      links.open(url).catch(() => {})
+      return url
+    },
+    subscribe: listener =>
+      links.subscribe(url => {
+        try {
+          const link = parseAppLink(url)
+          if (!urlRouters[link.host]?.(link)) listener(url)
+        } catch {
+          // What is no link leads nowhere.
+        }
+      }),
+  }
+}
+
+function pathsOf(tabs: Record<string, TabPathConfig>): PathConfigMap<ParamListBase> {
+  return Object.fromEntries(
+    Object.entries(tabs).map(([tab, { path, initialRouteName, screens }]) => [
+      tab,
+      {
+        path,
+        initialRouteName,
+        screens: Object.fromEntries(
+          Object.entries(screens).map(([name, route]) => [name, { path: route.path }]),
+        ),
+      },
+    ]),
+  )
+}

@@ -1,0 +1,14 @@
+import { useAsyncEffectOnce } from 'common/core/hooks/async'
+import { useBoolean } from 'common/core/hooks/state'
+import { logError } from 'common/core/logger'
+import type { ReactNode } from 'react'
+
+/** Draws nothing until the texts are there. */
+export function I18nProvider({ init, children }: { init: () => Promise<void>; children: ReactNode }) {
+  const [isReady, setReady] = useBoolean(false)
+  useAsyncEffectOnce(async () => {
+    await init()
+    setReady()
+  }, logError)
+  return isReady ? children : null
+}

@@ -1,0 +1,16 @@
+import type { LanguageCode } from 'common/core/settings/SettingsTree'
+import components from './de/components.json'
+import core from './de/core.json'
+import forms from './de/forms.json'
+import login from './de/login.json'
+import profile from './de/profile.json'
+import screens from './de/screens.json'
+import shop from './de/shop.json'
+
+export type Translations = Partial<Record<LanguageCode, Record<string, string>>>
+
+/** English texts stand where they are used; a few keys even have two, one at each place. */
+export const baseTranslations: Translations = {
+  en: {},
+  de: { ...components, ...core, ...forms, ...login, ...profile, ...screens, ...shop },
+}

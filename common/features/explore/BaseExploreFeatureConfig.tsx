@@ -1,0 +1,69 @@
+import { applySpacing, type SpacingProps } from 'common/components/layout'
+import { applyTheme } from 'common/theme/applyTheme'
+import { styled } from 'common/theme/styled'
+import { Title } from 'common/theme/typography'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+
+export type FeedItemType =
+  | 'FEED_ITEM_LIVE_REPORT'
+  | 'FEED_ITEM_DIVIDER_CTA'
+  | 'FEED_ITEM_LOGIN_CTA'
+  | 'FEED_ITEM_TWO_BY_TWO'
+  | 'FEED_ITEM_FULL_WIDTH_CTA'
+  | 'FEED_ITEM_LARGE_CAROUSEL'
+  | 'FEED_ITEM_REQUEST_PUSH_CTA'
+  | 'FEED_ITEM_SMALL_CAROUSEL'
+
+/** How an edition draws parts of the shared screens; a screen draws its own where an entry is missing. */
+export interface ExploreFeatureConfig {
+  slopeMapToggleBarEnabled: boolean
+  stravaProfileSettingsEnabled: boolean
+  guestCardProfileSettingsEnabled: boolean
+  membershipProfileSettingsEnabled: boolean
+  profileMenuSections: string[]
+  renderQuickAccessHeaderTitle(title: string): ReactNode
+  renderContentDivider(): ReactNode
+  renderContentDividerWithoutMargin(spacing: SpacingProps): ReactNode
+  renderSmallContentDivider(): ReactNode
+  renderSmallContentDividerWithoutMargin(spacing: SpacingProps): ReactNode
+  feedItemNeedsContentDivider(type: FeedItemType | (string & {})): boolean
+}
+
+declare module 'common/core/contexts/featureContexts' {
+  interface GlobalStores {
+    exploreConfig: ExploreFeatureConfig
+  }
+}
+
+const Divider = styled(View)<SpacingProps & { height: number }>(
+  applyTheme({ backgroundColor: 'borderColor' }),
+  ({ height }) => ({ height }),
+  applySpacing,
+)
+
+const BAND = 5
+const LINE = 0.5
+
+const itemsWithDivider: string[] = [
+  'FEED_ITEM_TWO_BY_TWO',
+  'FEED_ITEM_FULL_WIDTH_CTA',
+  'FEED_ITEM_LARGE_CAROUSEL',
+  'FEED_ITEM_REQUEST_PUSH_CTA',
+  'FEED_ITEM_SMALL_CAROUSEL',
+]
+
+/** What every edition starts from. */
+export const BaseExploreFeatureConfig: ExploreFeatureConfig = {
+  slopeMapToggleBarEnabled: true,
+  stravaProfileSettingsEnabled: false,
+  guestCardProfileSettingsEnabled: false,
+  membershipProfileSettingsEnabled: false,
+  profileMenuSections: ['settings', 'support', 'payments', 'community'],
+  renderQuickAccessHeaderTitle: title => <Title.lrg>{title}</Title.lrg>,
+  renderContentDivider: () => <Divider height={BAND} marginVertical="std" />,
+  renderContentDividerWithoutMargin: spacing => <Divider height={BAND} {...spacing} />,
+  renderSmallContentDivider: () => <Divider height={LINE} marginVertical="std" />,
+  renderSmallContentDividerWithoutMargin: spacing => <Divider height={LINE} {...spacing} />,
+  feedItemNeedsContentDivider: type => itemsWithDivider.includes(type),
+}

@@ -1,0 +1,15 @@
+import { createKavuStackNavigator } from 'common/core/navigation/createKavuStackNavigator'
+import type { TabPathConfig } from 'common/core/navigation/getLinkingConfig'
+import type { RouteTable } from 'common/core/navigation/RouteTable'
+import { LiveLanding } from './screens/LiveLanding'
+
+const LANDING = 'LiveLanding'
+
+const liveScreens: RouteTable = { [LANDING]: { screen: LiveLanding, path: '' } }
+
+export const liveStackNavigator = () =>
+  createKavuStackNavigator({ commonScreens: liveScreens, initialRoute: LANDING })
+
+export const kavuLivePathConfig: { Live: TabPathConfig } = {
+  Live: { path: 'live', initialRouteName: LANDING, screens: liveScreens },
+}

@@ -1,0 +1,28 @@
+import { AuthProvider } from 'common/backend/AuthProvider'
+import { UserProvider } from 'common/backend/UserProvider'
+import { createLoginProvider } from 'common/core/contexts/featureContexts'
+import { exploreStore } from 'common/features/explore/exploreStores'
+import { profileStores } from 'common/features/profile/profileStores'
+import type { OnboardingStore } from './onboardingStore'
+import { AuthStore } from './stores/AuthStore'
+import { UserStore } from './stores/UserStore'
+
+export const authStore = new AuthStore()
+export const userStore = new UserStore(authStore, profileStores, [exploreStore])
+
+AuthProvider.setStore(authStore)
+UserProvider.setStore(userStore)
+
+const loginStores = { authStore, userStore }
+
+declare module 'common/core/contexts/featureContexts' {
+  interface LoginStores {
+    authStore: AuthStore
+    userStore: UserStore
+  }
+  interface GlobalStores {
+    onboardingStore: OnboardingStore
+  }
+}
+
+export const LoginProvider = createLoginProvider(loginStores)

@@ -1,0 +1,116 @@
+import { BasicScrollViewScreen } from 'common/components/basicScreens/BasicScrollViewScreen'
+import { FullWidthButton } from 'common/components/buttons/FullWidthButton'
+import { StandardTextField } from 'common/components/forms/StandardTextField'
+import { ContentContainer } from 'common/components/layout'
+import { useGlobalContext, useLoginContext, useProfileContext } from 'common/core/contexts/featureContexts'
+import { useSetter } from 'common/core/hooks/async'
+import { useEffectOnce } from 'common/core/hooks/effects'
+import { Body } from 'common/theme/typography'
+import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+
+interface LoginScreenProps {
+  route: { params?: { redirectAfterLogin?: string } }
+}
+
+export const LoginScreen = observer(function LoginScreen({ route }: LoginScreenProps) {
+  const { authStore } = useLoginContext()
+  const { privacyPolicyStore } = useProfileContext()
+  useEffectOnce(() => {
+    authStore.setRedirectAfterLogin(route.params?.redirectAfterLogin ?? '')
+    authStore.setNavigateBackAfterLogin(true)
+  })
+
+  return (
+    <BasicScrollViewScreen title={t('Profile - Login - Title', 'Log in')} noShadow>
+      <ContentContainer marginTop="std">
+        {privacyPolicyStore.requiresConsent ? <ConsentForm /> : <PasswordForm />}
+      </ContentContainer>
+    </BasicScrollViewScreen>
+  )
+})
+
+/** After the sign-in the guest goes on to where it was asked for. */
+function useFinishLogin() {
+  const { authStore, userStore } = useLoginContext()
+  const { onboardingStore } = useGlobalContext()
+  return () => {
+    if (!userStore.isLoggedIn) return
+    if (onboardingStore.appOnboarded) authStore.handleLoginRedirect()
+    else onboardingStore.setAppOnboarded()
+  }
+}
+
+function PasswordForm() {
+  const { authStore } = useLoginContext()
+  const finishLogin = useFinishLogin()
+  const [email, setEmail] = useState('')
+  const [password, setPassword] = useState('')
+  const [isBusy, submit] = useSetter(async (action: typeof authStore.onSubmitPasswordSignIn) => {
+    if (await action(email.trim(), password)) finishLogin()
+  })
+  const isComplete = email.includes('@') && password.length >= 8
+
+  return (
+    <>
+      <StandardTextField
+        title={t('Profile - Login - Email', 'E-mail address')}
+        value={email}
+        onChangeText={setEmail}
+        autoCapitalize="none"
+        autoComplete="email"
+        keyboardType="email-address"
+      />
+      <StandardTextField
+        title={t('Profile - Login - Password', 'Password')}
+        value={password}
+        onChangeText={setPassword}
+        autoComplete="current-password"
+        maskedEntryMode="maskedWithToggle"
+      />
+      <FullWidthButton
+        backgroundColor="primary"
+        disabled={!isComplete}
+        loading={isBusy}
+        onPress={() => submit(authStore.onSubmitPasswordSignIn)}
+      >
+        {t('Profile - Login - Login button', 'Log in')}
+      </FullWidthButton>
+      <FullWidthButton
+        marginTop="xSmall"
+        backgroundColor="white"
+        borderColor="primary"
+        color="primary"
+        disabled={!isComplete || isBusy}
+        onPress={() => submit(authStore.onSubmitPasswordSignUp)}
+      >
+        {t('Profile - Login - Sign up button', 'Create an account')}
+      </FullWidthButton>
+    </>
+  )
+}
+
+const ConsentForm = observer(function ConsentForm() {
+  const { userStore } = useLoginContext()
+  const { privacyPolicyStore } = useProfileContext()
+  const finishLogin = useFinishLogin()
+  return (
+    <>
+      <Body.std>
+        {t(
+          'Profile - Login - Consent text',
+          'To sign you in we need your consent to our privacy policy: your data serves your bookings and guest cards, and nobody else gets it.',
+        )}
+      </Body.std>
+      <FullWidthButton
+        marginTop="std"
+        backgroundColor="primary"
+        loading={privacyPolicyStore.accepting}
+        onPress={() => userStore.acceptPrivacyPolicy().then(finishLogin)}
+      >
+        {t('Profile - Login - Consent button', 'I agree')}
+      </FullWidthButton>
+    </>
+  )
+})

@@ -1,0 +1,16 @@
+import { settings } from 'common/core/settings/settings'
+import { Linking, Platform } from 'react-native'
+
+/** Opens the app's page where the guest gets updates. */
+export const openStoreToUpdate = () =>
+  (Platform.OS === 'ios' ? openiOSAppStore() : openGooglePlay()).catch(() => {})
+
+async function openiOSAppStore() {
+  const { projectId, iosAppStoreId } = settings.app
+  const url = `itms-apps://apps.apple.com/tr/app/${projectId}/id${iosAppStoreId}?l=tr`
+  if (await Linking.canOpenURL(url)) await Linking.openURL(url)
+}
+
+async function openGooglePlay() {
+  await Linking.openURL(`https://play.google.com/store/apps/details?id=${settings.app.androidPackageId}`)
+}

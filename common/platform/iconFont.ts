@@ -1,0 +1,2 @@
+/** Phones have the icon font in the app's package. */
+export const loadIconFont = () => {}

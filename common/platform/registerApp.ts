@@ -1,0 +1,5 @@
+import type { ComponentType } from 'react'
+import { AppRegistry } from 'react-native'
+
+export const registerApp = (name: string, App: ComponentType) =>
+  AppRegistry.registerComponent(name, () => App)

@@ -1,0 +1,83 @@
+import { KavuAppContainer } from 'common/core/app/KavuAppContainer'
+import { createGlobalProvider, type Provider } from 'common/core/contexts/featureContexts'
+import { globalStores } from 'common/core/global/globalStores'
+import { getLinkingConfig } from 'common/core/navigation/getLinkingConfig'
+import { Tab } from 'common/core/navigation/KavuTabNavigator'
+import { I18nProvider } from 'common/core/translations/I18nProvider'
+import { i18nInitKavu } from 'common/core/translations/i18nInitKavu'
+import { exploreStackNavigator, kavuExplorePathConfig } from 'common/features/explore/exploreNavigation'
+import { ExploreProvider } from 'common/features/explore/exploreStores'
+import { kavuLivePathConfig, liveStackNavigator } from 'common/features/live/liveNavigation'
+import { KavuAppOnboarding } from 'common/features/login/KavuAppOnboarding'
+import { LoginProvider } from 'common/features/login/loginStores'
+import { onboardingStore } from 'common/features/login/onboardingStore'
+import {
+  extendedProfilePathConfigMap,
+  kavuProfileStackNavigator,
+} from 'common/features/profile/profileNavigation'
+import { languageStore, ProfileProvider } from 'common/features/profile/profileStores'
+import { universalShopPathConfig, universalShopStackNavigator } from 'common/features/shop/shopNavigation'
+import { isIOS, isTablet } from 'common/theme/screenMetrics'
+import { ThemeProvider } from 'common/theme/useTheme'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+import { ExploreFeatureConfig } from './features/global/ExploreFeatureConfig'
+import { TalveroTabMap } from './tabMap'
+import { talveroTheme } from './theme/talveroTheme'
+import { talveroTranslations } from './translations/talveroTranslations'
+
+const i18nInit = () => i18nInitKavu(languageStore, talveroTranslations)
+
+const GlobalProvider = createGlobalProvider({
+  ...globalStores,
+  onboardingStore,
+  exploreConfig: ExploreFeatureConfig,
+})
+
+const Providers: Provider = ({ children }) => (
+  <ThemeProvider theme={talveroTheme}>
+    <I18nProvider init={i18nInit}>
+      <LoginProvider>
+        <ProfileProvider>
+          <ExploreProvider>
+            <GlobalProvider>{children}</GlobalProvider>
+          </ExploreProvider>
+        </ProfileProvider>
+      </LoginProvider>
+    </I18nProvider>
+  </ThemeProvider>
+)
+
+const linking = getLinkingConfig({
+  screens: {
+    ...kavuExplorePathConfig(),
+    ...kavuLivePathConfig,
+    ...universalShopPathConfig,
+    ...extendedProfilePathConfigMap(),
+  },
+})
+
+const tabs = (
+  <>
+    <Tab.Screen name="Explore">{() => exploreStackNavigator()}</Tab.Screen>
+    <Tab.Screen name="Live">{liveStackNavigator}</Tab.Screen>
+    <Tab.Screen name="Shop">{universalShopStackNavigator}</Tab.Screen>
+    <Tab.Screen name="Profile">{() => kavuProfileStackNavigator()}</Tab.Screen>
+  </>
+)
+
+export function App() {
+  return (
+    <SafeAreaProvider
+      initialMetrics={initialWindowMetrics}
+      style={{ marginBottom: isIOS && isTablet ? 18 : 0 }}
+    >
+      <KavuAppContainer
+        Providers={Providers}
+        TabNavigator={tabs}
+        OnboardingScreen={<Tab.Screen name="Onboarding" component={KavuAppOnboarding} />}
+        linking={linking}
+        customTabMap={TalveroTabMap}
+      />
+    </SafeAreaProvider>
+  )
+}
