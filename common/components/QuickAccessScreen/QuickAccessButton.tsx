@@ -55,4 +55,5 @@ export function QuickAccessButton({ onPress, icon, text, ...margins }: QuickAcce
 
 const Face = styled(TouchableRow)<{ look: Parameters<typeof applyTheme>[0] }>(({ look }) => applyTheme(look))
 const Icon = styled(KavuIcon)(applyTheme({ marginRight: 'xSmall' }))
-const Label = styled(Body.std)({ flex: 1 })
+// Long words break instead of running over the edge.
+const Label = styled(Body.std)({ flex: 1, minWidth: 0 })

@@ -44,7 +44,7 @@ export function QuickAccessFloatingButtonWrapper({
     <Overlay pointerEvents="box-none" style={shiftStyle}>
       {canGoBack && (
         <BackButtonPlace style={backStyle}>
-          <Touchable onPress={onBackPress}>
+          <Touchable hitSlop={12} onPress={onBackPress}>
             <KavuIcon name="caret-left" color="primary" />
           </Touchable>
         </BackButtonPlace>

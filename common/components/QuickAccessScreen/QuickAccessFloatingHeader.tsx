@@ -52,7 +52,7 @@ export function QuickAccessFloatingHeader({
       <Bar style={fade} shadow={enableFloatingHeader ? 'none' : 'small'}>
         <Side style={{ marginLeft: canGoBack ? 10 : 16 }}>
           {canGoBack && (
-            <Touchable inDrawer onPress={onBackPress}>
+            <Touchable inDrawer hitSlop={HIT_SLOP} onPress={onBackPress}>
               <KavuIcon name="caret-left" color="primary" />
             </Touchable>
           )}
@@ -64,7 +64,7 @@ export function QuickAccessFloatingHeader({
         <Side style={{ justifyContent: 'flex-end', marginRight: 16 }}>
           {rightComponent?.()}
           {onSearchPress && (
-            <Touchable inDrawer onPress={onSearchPress}>
+            <Touchable inDrawer hitSlop={HIT_SLOP} onPress={onSearchPress}>
               {loading ? <Spinner /> : <KavuIcon name="search" />}
             </Touchable>
           )}
@@ -73,6 +73,9 @@ export function QuickAccessFloatingHeader({
     </Box>
   )
 }
+
+/** The glyphs alone are small for a finger. */
+const HIT_SLOP = 12
 
 const height = quickAccessHeaderSizes().COLLAPSED.HEADER_SIZE
 
@@ -114,6 +117,7 @@ function IconBar({ buttons, isLoggedIn, tabId, scrollY }: IconBarProps) {
         <Touchable
           key={shortcutKey(button, position)}
           inDrawer
+          hitSlop={HIT_SLOP}
           activeOpacity={0.4}
           onPress={() => openShortcut(button, tabId, isLoggedIn)}
         >

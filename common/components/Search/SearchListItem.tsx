@@ -23,7 +23,7 @@ export function SearchListItem({ icon, text, onPress, distance, last }: SearchLi
   const isDarkTheme = useIsDarkTheme()
   const { backgroundColor, shadow, iconColor } = useThemeComponents().searchListItem
   return (
-    <TouchableRow marginLeft="small" marginTop="tiny" onPress={onPress}>
+    <TouchableRow alignItems="center" marginLeft="small" marginTop="tiny" onPress={onPress}>
       <IconDisc backgroundColor={backgroundColor} shadow={shadow}>
         <KavuIcon name={icon} iconSize="small" color={iconColor} style={{ left: 0.5 }} />
       </IconDisc>

@@ -27,11 +27,14 @@ export const HeaderWrapper = styled(View)({ zIndex: 2, ...(isAndroid && { elevat
 
 export const BackButton = styled(Touchable)({ flex: 1, justifyContent: 'center', paddingLeft: 10 })
 export const BackIcon = (props: { name: IconGlyphName }) => <KavuIcon {...props} color="primary" />
-export const TitleContainer = styled(Animated.View)({
-  flex: 1,
-  alignItems: 'center',
-  justifyContent: 'center',
-})
+export const TitleContainer = styled(Animated.View)(
+  {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  applyTheme({ paddingHorizontal: 'tiny' }),
+)
 
 export const HeaderButtonsContainer = styled(View)(
   { flexDirection: 'row', justifyContent: 'center', alignItems: 'flex-end' },

@@ -1,0 +1,36 @@
+import { StandardContentScreen } from 'common/components/StandardContentScreen/StandardContentScreen'
+import i18next from 'i18next'
+import { useState } from 'react'
+import { Filler } from '../Filler'
+
+export const title = 'Standard content screen'
+export const fillsScreen = true
+
+export function Section() {
+  const [saving, setSaving] = useState(false)
+  const isGerman = i18next.language === 'de'
+  return (
+    <StandardContentScreen
+      title={isGerman ? 'Sicherheit im Winterwandergebiet' : 'Safety on winter hiking trails'}
+      headerTitle={isGerman ? 'Sicherheit' : 'Safety'}
+      category="Information"
+      subcategory="Winter"
+      image="http://localhost/picture"
+      description={
+        isGerman
+          ? 'Bleib auf den markierten Wegen und beachte die **Lawinenlage**.'
+          : 'Stay on the marked trails and mind the **avalanche risk**.'
+      }
+      rightButton={{
+        icon: 'bookmark',
+        text: isGerman ? 'Merken' : 'Save',
+        color: 'primary',
+        saving,
+        onPress: () => setSaving(true),
+      }}
+      delayRender
+    >
+      <Filler />
+    </StandardContentScreen>
+  )
+}
