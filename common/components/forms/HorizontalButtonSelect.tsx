@@ -34,11 +34,7 @@ const Button = styled(Touchable)<{ selected: boolean; borderRadius: ThemeRadius 
     columnGap: 4,
   },
   ({ selected, borderRadius }) =>
-    applyTheme({
-      backgroundColor: selected ? 'accentColorDark' : 'white',
-      borderRadius,
-      paddingHorizontal: 'micro',
-    }),
+    applyTheme({ backgroundColor: selected ? 'accentColorDark' : 'white', borderRadius }),
 )
 
 export function HorizontalButtonSelect({ items, selectedIdx, onSelect }: HorizontalButtonSelectProps) {
@@ -58,7 +54,14 @@ export function HorizontalButtonSelect({ items, selectedIdx, onSelect }: Horizon
             onPress={() => onSelect(index)}
           >
             {!icon?.afterText && glyph}
-            <Body.std textAlign="center" numberOfLines={2} color={selected ? 'white' : 'primary'}>
+            <Body.std
+              textAlign="center"
+              color={selected ? 'white' : 'primary'}
+              // A single word gets smaller before it breaks.
+              numberOfLines={text.includes(' ') ? 2 : 1}
+              adjustsFontSizeToFit
+              minimumFontScale={0.7}
+            >
               {selected ? <SemiboldTextWeight>{text}</SemiboldTextWeight> : text}
             </Body.std>
             {icon?.afterText && glyph}

@@ -1,18 +1,25 @@
 import { Picker } from '@react-native-picker/picker'
 
-export interface ItemPickerProps {
-  items: { value: string | number; label: string }[]
-  selectedValue: string | number
-  // A method, so that a picker of texts may have a handler that takes texts alone.
-  onValueChange(value: string | number): void
+export interface PickerChoice<Value> {
+  items: { value: Value; label: string }[]
+  selectedValue: Value
+  onValueChange: (value: Value) => void
+}
+
+export interface ItemPickerProps<Value> extends PickerChoice<Value> {
   color: string
   fontSize: number
 }
 
-export function ItemPicker({ items, color, fontSize, ...picker }: ItemPickerProps) {
+export function ItemPicker<Value extends string | number>({
+  items,
+  color,
+  fontSize,
+  ...choice
+}: ItemPickerProps<Value>) {
   return (
     <Picker
-      {...picker}
+      {...choice}
       style={{ color }}
       itemStyle={{ color, fontSize }}
       dropdownIconColor={color}

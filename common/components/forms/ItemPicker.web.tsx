@@ -1,3 +1,4 @@
+import { isSmallScreen } from 'common/theme/screenMetrics'
 import { Text } from 'common/theme/Text'
 import { useThemeColors } from 'common/theme/useTheme'
 import { useEffect, useLayoutEffect, useRef, useState } from 'react'
@@ -7,6 +8,8 @@ import type { ItemPickerProps } from './ItemPicker'
 const ITEM_HEIGHT = 36
 const ITEMS_AROUND = 2
 const STILL_AFTER = 120
+// Three wheels side by side leave no room for more.
+const SMALL_SCREEN_FONT_SIZE = 15
 
 // Styles that only a browser knows.
 const wheelStyle = {
@@ -21,7 +24,13 @@ const itemStyle = {
 } as ViewStyle
 
 /** Browsers have no wheel to pick from; this one turns by scrolling and picks where it comes to rest. */
-export function ItemPicker({ items, selectedValue, onValueChange, color, fontSize }: ItemPickerProps) {
+export function ItemPicker<Value extends string | number>({
+  items,
+  selectedValue,
+  onValueChange,
+  color,
+  fontSize,
+}: ItemPickerProps<Value>) {
   const { gray1 } = useThemeColors()
   const wheel = useRef<ScrollView>(null)
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -68,7 +77,14 @@ export function ItemPicker({ items, selectedValue, onValueChange, color, fontSiz
             style={itemStyle}
             onPress={() => turnTo(index, true)}
           >
-            <Text numberOfLines={1} style={{ color, fontSize, textAlign: 'center' }}>
+            <Text
+              numberOfLines={1}
+              style={{
+                color,
+                fontSize: isSmallScreen ? SMALL_SCREEN_FONT_SIZE : fontSize,
+                textAlign: 'center',
+              }}
+            >
               {label}
             </Text>
           </Pressable>

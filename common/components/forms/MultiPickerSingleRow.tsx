@@ -1,13 +1,15 @@
 import { Block, Row } from 'common/components/layout'
 import { isLargeScreen } from 'common/theme/screenMetrics'
 import { useIsDarkTheme, useThemeColors } from 'common/theme/useTheme'
-import { ItemPicker, type ItemPickerProps } from './ItemPicker'
+import { ItemPicker, type PickerChoice } from './ItemPicker'
 
-interface MultiPickerSingleRowProps {
-  pickers: Pick<ItemPickerProps, 'items' | 'selectedValue' | 'onValueChange'>[]
+interface MultiPickerSingleRowProps<Values extends (string | number)[]> {
+  pickers: [...{ [Index in keyof Values]: PickerChoice<Values[Index]> }]
 }
 
-export function MultiPickerSingleRow({ pickers }: MultiPickerSingleRowProps) {
+export function MultiPickerSingleRow<Values extends (string | number)[]>({
+  pickers,
+}: MultiPickerSingleRowProps<Values>) {
   const color = useThemeColors()[useIsDarkTheme() ? 'white' : 'black']
   return (
     <Row>

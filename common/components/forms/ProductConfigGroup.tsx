@@ -76,7 +76,7 @@ const Label = styled(Column)({ flexShrink: 1 }, applyTheme({ marginHorizontal: '
 
 function ValueText({ text, color }: { text: string; color: ThemeColor }) {
   return (
-    <Body.semi color={color} textAlign="right" numberOfLines={2} style={{ flexGrow: 1, flexShrink: 1 }}>
+    <Body.semi color={color} textAlign="right" numberOfLines={2} style={{ flex: 1, minWidth: '35%' }}>
       {text}
     </Body.semi>
   )

@@ -32,7 +32,7 @@ export function SliderMultiValueSelect({
   const width = screenWidth - 2 * space
   return (
     <Block width={width} alignItems="center">
-      <Row marginBottom="small">
+      <Row width="100%" marginBottom="small">
         <Body.std>{leftLabel}</Body.std>
         <Block flex={1}>
           {centerLabel && (

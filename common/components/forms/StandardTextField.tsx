@@ -22,10 +22,14 @@ const Field = styled(View)(
   applyTheme({ marginBottom: 'std', borderBottomWidth: 'std', borderBottomColor: 'gray2' }),
 )
 
-const Entry = styled(TextInput)<{ invalid?: boolean }>(
+const Entry = styled(TextInput)<{ invalid?: boolean; hasEye: boolean }>(
   { flex: 1, minWidth: 0, outlineWidth: 0 },
   applyTheme({ textStyle: 'semi', paddingTop: 'tiny', paddingBottom: 'small' }),
-  ({ invalid, editable }) => applyTheme({ color: invalid ? 'red2' : editable ? 'primary' : 'gray3' }),
+  ({ invalid, editable, hasEye }) =>
+    applyTheme({
+      color: invalid ? 'red2' : editable ? 'primary' : 'gray3',
+      paddingRight: hasEye ? 'lrg' : undefined,
+    }),
 )
 
 export function StandardTextField({
@@ -39,6 +43,7 @@ export function StandardTextField({
 }: StandardTextFieldProps) {
   const [masked, setMasked] = useState(maskedEntryMode !== 'unmasked')
   const colors = useThemeColors()
+  const hasEye = maskedEntryMode === 'maskedWithToggle'
   return (
     <Field>
       {typeof title === 'string' ? (
@@ -57,11 +62,10 @@ export function StandardTextField({
           {...entry}
           editable={editable}
           secureTextEntry={masked}
+          hasEye={hasEye}
         />
         {children}
-        {maskedEntryMode === 'maskedWithToggle' && (
-          <EyeToggle masked={masked} onPress={() => setMasked(!masked)} />
-        )}
+        {hasEye && <EyeToggle masked={masked} onPress={() => setMasked(!masked)} />}
       </Row>
     </Field>
   )

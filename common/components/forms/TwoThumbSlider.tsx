@@ -2,7 +2,7 @@ import { applyTheme } from 'common/theme/applyTheme'
 import { styled } from 'common/theme/styled'
 import { useEffect, useRef } from 'react'
 import { View, type ViewProps } from 'react-native'
-import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { clamp, type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
@@ -84,13 +84,12 @@ export function TwoThumbSlider({
   }))
   const limits = { 'aria-valuemin': minVal, 'aria-valuemax': maxVal }
   return (
-    // A sheet is a window of its own on Android, which the root of the app does not reach.
-    <GestureHandlerRootView style={{ width: length, height: THUMB_SIZE }}>
+    <View style={{ width: length, height: THUMB_SIZE }}>
       <Track style={{ width: length }} />
       <Stretch style={stretch} />
       <Thumb {...limits} aria-valuenow={lower} position={lowerPosition} move={moveLower} step={length / 20} />
       <Thumb {...limits} aria-valuenow={upper} position={upperPosition} move={moveUpper} step={length / 20} />
-    </GestureHandlerRootView>
+    </View>
   )
 }
 

@@ -5,7 +5,7 @@ import { Text } from 'common/theme/Text'
 import { useTheme } from 'common/theme/useTheme'
 import { useMemo } from 'react'
 import { View } from 'react-native'
-import Markdown, { type RenderFunction, type RenderRules } from 'react-native-markdown-display'
+import Markdown, { hasParents, type RenderFunction, type RenderRules } from 'react-native-markdown-display'
 import { markdownParser } from './markdownParser'
 import { MarkdownHeadlineStyles, MarkdownTextStyles } from './markdownStyles'
 
@@ -39,6 +39,13 @@ const words: RenderFunction = (node, _children, _parents, _styles, inheritedStyl
 )
 const surroundings: RenderFunction = (node, children) => <Text key={node.key}>{children}</Text>
 
+// Only the outermost list keeps its distance to what follows.
+const list: RenderFunction = (node, children, parents, styles) => (
+  <View key={node.key} style={!hasParents(parents, 'list_item') && styles[`_VIEW_SAFE_${node.type}`]}>
+    {children}
+  </View>
+)
+
 const rules: RenderRules = {
   text: words,
   code_inline: words,
@@ -67,11 +74,13 @@ const rules: RenderRules = {
       style={styles._VIEW_SAFE_image}
     />
   ),
-  list_item: (node, children, [list], styles, inheritedStyle) => (
+  bullet_list: list,
+  ordered_list: list,
+  list_item: (node, children, [parent], styles, inheritedStyle) => (
     <View key={node.key} style={styles._VIEW_SAFE_list_item}>
-      {list?.type === 'ordered_list' ? (
+      {parent?.type === 'ordered_list' ? (
         <Text style={[inheritedStyle, styles.ordered_list_icon]}>
-          {`${(list.attributes.start ?? 1) + node.index}${node.markup}`}
+          {`${(parent.attributes.start ?? 1) + node.index}${node.markup}`}
         </Text>
       ) : (
         <View style={styles._VIEW_SAFE_bullet_list_icon} />

@@ -17,10 +17,11 @@ export function MarkdownTextStyles(theme: Theme): MarkdownStyles {
     const { fontSize, lineHeight } = textStyles[size]
     return { fontSize, lineHeight, fontWeight, marginBottom }
   }
+  const lineHeight = textStyles.semi.fontSize * 1.3
   return {
     body: {
       ...applyTheme({ textStyle: 'semi', fontWeight: 'small', color: 'primary' })({ theme }),
-      lineHeight: textStyles.semi.fontSize * 1.3,
+      lineHeight,
     },
     strong: { fontWeight: fontWeights.semi },
     em: { fontStyle: 'italic' },
@@ -34,15 +35,22 @@ export function MarkdownTextStyles(theme: Theme): MarkdownStyles {
     heading5: heading('std', space.micro),
     heading6: heading('small', space.micro),
     paragraph: { marginBottom: space.xSmall, flexDirection: 'row', flexWrap: 'wrap' },
-    ...listStyles(theme, { size: 5, marginTop: space.tiny }),
+    ...listStyles(theme, { size: 5, marginTop: space.tiny, lineHeight }),
     ordered_list_icon: {
       fontSize: textStyles.small.fontSize,
-      lineHeight: textStyles.small.lineHeight,
+      lineHeight: lineHeight - space.micro,
       fontWeight: fontWeights.semi,
       marginRight: space.tiny,
       marginTop: space.micro,
     },
-    blockquote: { borderLeftColor: colors.gray4, borderLeftWidth: space.xSmall, paddingLeft: space.xSmall },
+    blockquote: {
+      borderLeftColor: colors.gray4,
+      borderLeftWidth: space.xSmall,
+      paddingLeft: space.xSmall,
+      // As much as its last paragraph leaves below.
+      paddingTop: space.xSmall,
+      marginBottom: space.xSmall,
+    },
     image: { width: contentWidth, height: contentWidth * 0.75 },
     hr: {
       backgroundColor: colors.gray4,
@@ -58,13 +66,17 @@ export function MarkdownHeadlineStyles(theme: Theme): MarkdownStyles {
     body: applyTheme({ textStyle: 'titleStd', fontWeight: 'std', color: 'primary' })({ theme }),
     strong: { fontWeight: 'bold' },
     paragraph: { marginBottom: theme.space.std, flexDirection: 'row', flexWrap: 'wrap' },
-    ...listStyles(theme, { size: 6, marginTop: theme.space.xSmall }),
+    ...listStyles(theme, {
+      size: 6,
+      marginTop: theme.space.xSmall,
+      lineHeight: theme.textStyles.titleStd.lineHeight,
+    }),
   }
 }
 
 function listStyles(
   { space, colors, radii }: Theme,
-  bullet: { size: number; marginTop: number },
+  bullet: { size: number; marginTop: number; lineHeight: number },
 ): MarkdownStyles {
   const list = { marginBottom: space.std }
   return {
@@ -77,7 +89,8 @@ function listStyles(
       borderRadius: radii.xLrg,
       backgroundColor: colors.primary,
       marginRight: space.tiny,
-      marginTop: bullet.marginTop,
+      // The lines of a tablet are higher.
+      marginTop: Math.max(bullet.marginTop, Math.floor((bullet.lineHeight - bullet.size) / 2)),
     },
     list_item_content: { flex: 1 },
   }

@@ -1,0 +1,36 @@
+import { Touchable } from 'common/components/touchables'
+import { applyTheme } from 'common/theme/applyTheme'
+import { styled } from 'common/theme/styled'
+import type { ThemeColor, ThemeRadius } from 'common/theme/Theme'
+import { Body } from 'common/theme/typography'
+
+interface ActionButtonProps {
+  label: string
+  onPress: () => void
+  disabled?: boolean
+  backgroundColor?: ThemeColor
+  textColor?: ThemeColor
+  borderRadius?: ThemeRadius
+}
+
+const Pill = styled(Touchable)<{ backgroundColor: ThemeColor; borderRadius: ThemeRadius }>(
+  { height: 40, alignItems: 'center', justifyContent: 'center' },
+  applyTheme({ paddingHorizontal: 'small' }),
+  ({ backgroundColor, borderRadius }) => applyTheme({ backgroundColor, borderRadius }),
+)
+
+export function ActionButton({
+  label,
+  textColor = 'black',
+  backgroundColor = 'accentColorDark',
+  borderRadius = 'xLrg',
+  ...press
+}: ActionButtonProps) {
+  return (
+    <Pill role="button" backgroundColor={backgroundColor} borderRadius={borderRadius} {...press}>
+      <Body.std color={textColor} numberOfLines={1}>
+        {label}
+      </Body.std>
+    </Pill>
+  )
+}

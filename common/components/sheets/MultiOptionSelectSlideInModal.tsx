@@ -1,0 +1,40 @@
+import { CheckboxListItem } from 'common/components/forms/CheckboxListItem'
+import { useEffect, useState } from 'react'
+import type { SelectOption } from './SingleOptionSelectSlideInModal'
+import { SlideInSelectModal } from './SlideInSelectModal'
+
+interface MultiOptionSelectSlideInModalProps {
+  isVisible: boolean
+  headline: string
+  options: SelectOption[]
+  selectedIds: string[]
+  onClose: () => void
+  onSave: (ids: string[]) => void
+}
+
+export function MultiOptionSelectSlideInModal({
+  options,
+  selectedIds,
+  onSave,
+  ...sheet
+}: MultiOptionSelectSlideInModalProps) {
+  const [pendingIds, setPendingIds] = useState(selectedIds)
+  const startAgain = () => setPendingIds(selectedIds)
+  useEffect(startAgain, [selectedIds])
+
+  const toggle = (id: string) =>
+    setPendingIds(ids => (ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]))
+
+  return (
+    <SlideInSelectModal {...sheet} onModalHide={startAgain} onSave={() => onSave(pendingIds)}>
+      {options.map(({ id, text }) => (
+        <CheckboxListItem
+          key={id}
+          text={text}
+          selected={pendingIds.includes(id)}
+          onPress={() => toggle(id)}
+        />
+      ))}
+    </SlideInSelectModal>
+  )
+}

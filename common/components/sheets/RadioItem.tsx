@@ -1,0 +1,63 @@
+import { Block } from 'common/components/layout'
+import { applyTheme } from 'common/theme/applyTheme'
+import { styled } from 'common/theme/styled'
+import type { ThemeColor } from 'common/theme/Theme'
+import { Body } from 'common/theme/typography'
+import { TouchableOpacity, View } from 'react-native'
+
+interface RadioItemProps {
+  id: string
+  label: string
+  checked?: boolean
+  onPress: () => void
+  selectedColor?: ThemeColor
+  unselectedColor?: ThemeColor
+  subtext?: string
+}
+
+const PressRow = styled(TouchableOpacity)(
+  { flexDirection: 'row', alignItems: 'center' },
+  applyTheme({ paddingVertical: 'tiny' }),
+)
+
+const Ring = styled(View)<{ color: ThemeColor }>(
+  {
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    borderWidth: 1.5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginRight: 20,
+  },
+  ({ color }) => applyTheme({ borderColor: color }),
+)
+
+const Dot = styled(View)(
+  { width: 10, height: 10, borderRadius: 5 },
+  applyTheme({ backgroundColor: 'accentColorDark' }),
+)
+
+export function RadioItem({
+  id,
+  label,
+  checked,
+  onPress,
+  selectedColor = 'accentColorDark',
+  unselectedColor = 'gray2',
+  subtext,
+}: RadioItemProps) {
+  return (
+    <PressRow testID={id} role="radio" aria-checked={!!checked} onPress={onPress}>
+      <Ring color={checked ? selectedColor : unselectedColor}>{checked && <Dot />}</Ring>
+      <Block flex={1}>
+        <Body.std>{label}</Body.std>
+        {subtext && (
+          <Body.tiny color="gray3" style={{ marginTop: 2 }}>
+            {subtext}
+          </Body.tiny>
+        )}
+      </Block>
+    </PressRow>
+  )
+}
