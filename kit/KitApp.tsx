@@ -1,6 +1,7 @@
 /// <reference types="expo/types/metro-require" />
 
 import { Touchable } from 'common/components/touchables'
+import { initMomentLocalization } from 'common/core/dateTime/momentTz'
 import { useHideSplashScreen } from 'common/core/hooks/effects'
 import { iconFontFamily } from 'common/theme/KavuIcon'
 import { Title } from 'common/theme/typography'
@@ -32,9 +33,11 @@ const german = Object.assign({}, ...germanFiles.keys().map(file => germanFiles(f
 // `?section=buttons&language=de` opens one section in German.
 const query = new URLSearchParams(globalThis.location?.search)
 
+const language = query.get('language') === 'de' ? 'de' : 'en'
+initMomentLocalization(language)
 i18next.init({
   resources: { en: { translation: {} }, de: { translation: german } },
-  lng: query.get('language') ?? 'en',
+  lng: language,
   compatibilityJSON: 'v3',
   keySeparator: false,
   nsSeparator: false,
