@@ -1,6 +1,7 @@
 import { cmsService } from './cms/cmsService'
 import { createEventsService } from './events/eventsService'
 import { createGraphqlService } from './graphql/graphqlService'
+import { imagesService } from './imagesService'
 import { pagesService } from './pages/pagesService'
 import { Payments } from './pay/Payments'
 import { createPayService } from './pay/payService'
@@ -19,6 +20,7 @@ export function createServices(): Record<string, Service> {
     cms: cmsService,
     versions: versionsService,
     events: createEventsService(),
+    images: imagesService,
     timetable: timetableService,
     pay: createPayService(payments),
     pages: pagesService,

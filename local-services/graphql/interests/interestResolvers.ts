@@ -1,4 +1,4 @@
-import recordIds from 'content/recordIds.json'
+import { destinationRecords } from '../../destinationRecords'
 import { type Resolvers, signedInUserId } from '../Context'
 
 const PLACES_FOR_EACH_INTEREST = 3
@@ -18,16 +18,11 @@ export const interestResolvers: Resolvers = {
     onboardingInterestDefinitions: (_source, _args, { data }) =>
       data.interests.groups.map(group => ({ category: group, items: group.interests })),
     content: (_source, { input }: { input: { poiDeclarationValues: string[] } }, { data }) => {
-      const picked = data.interests.groups
-        .flatMap(group => group.interests)
+      const interests = data.interests.groups.flatMap(group => group.interests)
+      const places = interests
         .filter(({ id }) => input.poiDeclarationValues.includes(id))
-      // Interests that lead to the same group of places go on where the one before them stopped.
-      const places = picked.flatMap((interest, index) => {
-        const earlier = picked.slice(0, index).filter(({ places }) => places === interest.places).length
-        const start = earlier * PLACES_FOR_EACH_INTEREST
-        return recordIds[interest.places].known.slice(start, start + PLACES_FOR_EACH_INTEREST)
-      })
-      return places
+        .flatMap(({ categories }) => recordsIn(categories).slice(0, PLACES_FOR_EACH_INTEREST))
+      return [...new Set(places.map(({ id }) => id))]
     },
   },
   Mutation: {
@@ -41,3 +36,12 @@ export const interestResolvers: Resolvers = {
     },
   },
 }
+
+const recordsIn = (categories: string[]) =>
+  destinationRecords().filter(
+    record =>
+      'primaryCategory' in record &&
+      [record.primaryCategory, ...(record.categories ?? [])].some(
+        ({ id, name }) => categories.includes(id) || categories.includes(`${name.en}`),
+      ),
+  )

@@ -1,27 +1,24 @@
 import type { Localized } from '../Context'
 import { PerUser } from '../PerUser'
 
-/** Parts of the explore content, by the name of their list in `content/recordIds.json`. */
-type RecordGroup = 'museums' | 'sightseeing' | 'sport-1' | 'shopping-1' | 'restaurants-first' | 'cms'
-
 interface Interest {
   id: string
   title: Localized
   description: Localized
-  /** Where places that fit are found. */
-  places: RecordGroup
+  /** Kinds of tours by id, other categories by their English name: what the explore records that fit are filed under. */
+  categories: string[]
 }
 
 const interest = (
   id: string,
-  places: RecordGroup,
+  categories: string[],
   title: [en: string, de: string],
   description: [en: string, de: string],
 ): Interest => ({
   id,
   title: { en: title[0], de: title[1] },
   description: { en: description[0], de: description[1] },
-  places,
+  categories,
 })
 
 const groups = [
@@ -31,31 +28,31 @@ const groups = [
     interests: [
       interest(
         'hiking',
-        'sightseeing',
+        ['hike-trail'],
         ['Hiking', 'Wandern'],
         ['From the lake shore to the ridge', 'Vom Seeufer bis auf den Grat'],
       ),
       interest(
         'biking',
-        'sport-1',
+        ['bike-tour'],
         ['Mountain biking', 'Mountainbiken'],
         ['Flow trails and long descents', 'Flowtrails und lange Abfahrten'],
       ),
       interest(
         'climbing',
-        'sport-1',
+        ['Sport'],
         ['Climbing', 'Klettern'],
         ['Crags, via ferratas and the hall for rainy days', 'Fels, Klettersteig und Halle für Regentage'],
       ),
       interest(
         'lakes',
-        'sightseeing',
+        ['Lake'],
         ['Lakes and swimming', 'Seen und Baden'],
         ['Clear, cold and worth it', 'Klar, kalt und den Sprung wert'],
       ),
       interest(
         'wildlife',
-        'sightseeing',
+        ['Forest', 'Natural Monument'],
         ['Wildlife', 'Wildtiere'],
         ['Ibex, marmots and where to be quiet', 'Steinböcke, Murmeltiere und wo man leise ist'],
       ),
@@ -67,31 +64,31 @@ const groups = [
     interests: [
       interest(
         'skiing',
-        'sport-1',
+        ['freeride-skiing', 'back-country-skiing'],
         ['Skiing and snowboarding', 'Ski und Snowboard'],
         ['First tracks, parks and long lunch breaks', 'Erste Spur, Parks und lange Mittagspausen'],
       ),
       interest(
         'cross-country',
-        'sport-1',
+        ['cross-country-skiing'],
         ['Cross-country skiing', 'Langlauf'],
         ['Tracks across frozen lakes', 'Loipen über gefrorene Seen'],
       ),
       interest(
         'snowshoeing',
-        'sightseeing',
+        ['snowshoe-trail'],
         ['Snowshoeing', 'Schneeschuhwandern'],
         ['Quiet woods away from the slopes', 'Stille Wälder abseits der Pisten'],
       ),
       interest(
         'sledging',
-        'sport-1',
+        ['winter-hiking-trail'],
         ['Sledging', 'Schlitteln'],
         ['Four kilometres down, by night as well', 'Vier Kilometer bergab, auch nachts'],
       ),
       interest(
         'skating',
-        'sport-1',
+        ['Sport'],
         ['Ice skating', 'Eislaufen'],
         ['Rinks and, in a cold January, black ice', 'Eisplätze und im kalten Januar Schwarzeis'],
       ),
@@ -103,25 +100,25 @@ const groups = [
     interests: [
       interest(
         'mountain-huts',
-        'restaurants-first',
+        ['Mountain hut', 'Mountain restaurant'],
         ['Mountain huts', 'Berghütten'],
         ['Sun terraces you have to walk to', 'Sonnenterrassen, die man sich erläuft'],
       ),
       interest(
         'local-food',
-        'restaurants-first',
+        ['Local specialities'],
         ['Local dishes', 'Lokale Küche'],
         ['Chestnuts, barley soup and nut cake', 'Kastanien, Gerstensuppe und Nusstorte'],
       ),
       interest(
         'fine-dining',
-        'restaurants-first',
+        ['Gourmet restaurant'],
         ['Fine dining', 'Gehobene Küche'],
         ['Evenings to dress up for', 'Abende, für die man sich schön macht'],
       ),
       interest(
         'cafes',
-        'restaurants-first',
+        ['Coffee / Bistro'],
         ['Cafés and bakeries', 'Cafés und Bäckereien'],
         ['For the hour between two walks', 'Für die Stunde zwischen zwei Wegen'],
       ),
@@ -133,25 +130,25 @@ const groups = [
     interests: [
       interest(
         'museums',
-        'museums',
+        ['Museum', 'Gallery'],
         ['Museums and galleries', 'Museen und Galerien'],
         ['Painters, smugglers and old parlours', 'Maler, Schmuggler und alte Stuben'],
       ),
       interest(
         'events',
-        'cms',
+        ['event'],
         ['Concerts and festivals', 'Konzerte und Feste'],
         ['From village band to string quartet', 'Von der Dorfmusik bis zum Streichquartett'],
       ),
       interest(
         'architecture',
-        'sightseeing',
+        ['Church', 'Historic part of the village'],
         ['Old houses and churches', 'Alte Häuser und Kirchen'],
         ['Painted walls that tell stories', 'Bemalte Mauern, die Geschichten erzählen'],
       ),
       interest(
         'crafts',
-        'shopping-1',
+        ['Souvenirs & Gifts', 'Delicatessen'],
         ['Crafts and shops', 'Handwerk und Läden'],
         ['Made in the valley', 'Im Tal gemacht'],
       ),
@@ -163,19 +160,19 @@ const groups = [
     interests: [
       interest(
         'wellness',
-        'sport-1',
+        ['Spa & Wellness'],
         ['Baths and wellness', 'Bäder und Wellness'],
         ['Warm water with a view', 'Warmes Wasser mit Aussicht'],
       ),
       interest(
         'family',
-        'sightseeing',
+        ['Playground'],
         ['With children', 'Mit Kindern'],
         ['Short ways and big playgrounds', 'Kurze Wege und grosse Spielplätze'],
       ),
       interest(
         'dogs',
-        'sightseeing',
+        ['Fireplace'],
         ['With the dog', 'Mit dem Hund'],
         ['Trails, water and places that welcome both', 'Wege, Wasser und Orte, die beide willkommen heissen'],
       ),

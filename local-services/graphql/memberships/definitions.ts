@@ -13,10 +13,17 @@ export type Parameter = { id: string; name: Localized; required: boolean } & (
 
 export type Definition = ReturnType<typeof seedDefinitions>[number]
 
-const cardImages = (id: string) => ({
-  cardImage: `/images/${id}?w=824&h=538&kind=guest-card`,
-  disabledCardImage: `/images/${id}?w=824&h=538&kind=guest-card-disabled`,
-})
+function cardImages(id: string, title: Localized) {
+  const address = (kind: string, title: string) =>
+    `/images/${kind}/${id}?w=824&h=538&title=${encodeURIComponent(title)}`
+  return {
+    cardImage: text(address('guest-card', title.en), address('guest-card', title.de)),
+    disabledCardImage: text(
+      address('guest-card-disabled', title.en),
+      address('guest-card-disabled', title.de),
+    ),
+  }
+}
 
 const inputFields = (parameters: Parameter[]) => parameters
 
@@ -31,7 +38,7 @@ export const seedDefinitions = (today: string) => [
     type: 'guest-card',
     submissionType: 'CODE',
     tags: ['guest'],
-    ...cardImages('guest-card'),
+    ...cardImages('lake', text('Guest card', 'Gästekarte')),
     membershipActiveInactiveStateDetails: {
       membershipActiveTitle: text('Your guest card is active', 'Deine Gästekarte ist aktiv'),
       membershipActiveDescription: text(
@@ -52,7 +59,7 @@ export const seedDefinitions = (today: string) => [
       ),
       codeInputFieldLabel: text('Activation code', 'Aktivierungscode'),
       codeInputFieldPlaceholder: text('TLV-0000', 'TLV-0000'),
-      qrCodeScanInfographicImage: '/images/registration-slip?w=450&h=477&kind=registration-slip',
+      qrCodeScanInfographicImage: '/images/registration-slip/code?w=450&h=477',
       enterCodeHelpText: text(
         'No code? Ask at the reception or at any tourist information.',
         'Kein Code? Frag an der Rezeption oder in einer Infostelle.',
@@ -105,7 +112,7 @@ export const seedDefinitions = (today: string) => [
     type: 'second-home',
     submissionType: 'APPLICATION',
     tags: ['resident'],
-    ...cardImages('second-home-card'),
+    ...cardImages('village', text('Second-home card', 'Zweitwohnungskarte')),
     membershipActiveInactiveStateDetails: {
       membershipActiveTitle: text('Your second-home card is active', 'Deine Zweitwohnungskarte ist aktiv'),
       membershipActiveDescription: text(
@@ -180,7 +187,7 @@ export const seedDefinitions = (today: string) => [
     type: 'event',
     submissionType: 'EVENT_BASED',
     tags: ['event'],
-    ...cardImages('festival-card'),
+    ...cardImages('festival', text('Festival card', 'Festivalkarte')),
     membershipActiveInactiveStateDetails: {
       membershipActiveTitle: text('Enjoy the festival', 'Viel Freude am Festival'),
       membershipActiveDescription: text(
