@@ -1,4 +1,5 @@
 import { accommodations } from './accommodation/accommodations'
+import { infoPages } from './infoPages/infoPages'
 import { shopping4 } from './places/shopping4/shopping4'
 import type { SnapshotFacts } from './records/records'
 import { highlightStations } from './stations/highlightStations'
@@ -6,9 +7,11 @@ import { tours } from './tours/tours'
 
 /** The facts of all families, made from the sources. A new slice takes its place in its family's list. */
 export function collectFacts(): SnapshotFacts {
+  const houses = accommodations()
   const tourFamily = tours()
   return {
-    accommodations: ascending(accommodations()),
+    accommodations: ascending(houses),
+    infoPages: ascending(infoPages(tourFamily.tours, houses)),
     places: ascending([...shopping4()]),
     tours: { texts: tourFamily.texts, tours: ascending(tourFamily.tours) },
     highlightStations: ascending(highlightStations()),

@@ -46,6 +46,9 @@ const snapshotFiles: SnapshotFacts = {
   get accommodations() {
     return require('./snapshot/accommodations.json')
   },
+  get infoPages() {
+    return require('./snapshot/infoPages.json')
+  },
   get places() {
     return require('./snapshot/places.json')
   },

@@ -13,6 +13,9 @@ const membersByTypename: Record<string, string> = {
   ExploreContentPoi: `${envelope} guestCardOffers`,
   ExploreContentAddress: 'street zip district city country __typename',
   ExploreContentImage: 'thumbnail medium image title author __typename',
+  ExploreContentInfoPage:
+    'id _type contentType infoPageId title description hideFromSearch headerImage primaryCategory __typename',
+  ExploreContentInfoPageImage: 'url crop __typename',
   ExploreContentLocation: 'lon lat alt __typename',
   ExploreContentOpenTimeDay: 'ISOWeekday times comment localizedComment closed __typename',
   ExploreContentOpenTimeRange: 'startDate endDate days comment localizedComment closed __typename',
@@ -36,7 +39,7 @@ const membersByTypename: Record<string, string> = {
 }
 
 test('the families follow each other in ascending order of id, and no id comes twice', () => {
-  expect(families.map(({ length }) => length)).toEqual([217, 107, 483, 28])
+  expect(families.map(({ length }) => length)).toEqual([217, 225, 107, 483, 28])
   for (const family of families) {
     const ids = family.map(({ id }) => id)
     expect(ids).toEqual([...ids].sort())

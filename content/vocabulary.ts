@@ -75,6 +75,9 @@ export const categories: Record<string, Texts> = {
   '4f0619bf98ee': ['Hotel', 'Hotel'],
   fb722e3195db: ['Hostel', 'Hostel'],
   '0d0e1502f013': ['Guest house', 'Gasthaus'],
+  // Only pictures name it.
+  '57a710000000': ['Railway station', 'Bahnhof'],
+  '57a710000001': ['Cable car', 'Bergbahn'],
 }
 
 /** What they offer. Some texts stand twice, because the content pool keeps them apart. */

@@ -198,7 +198,7 @@ function mapped<Id extends string, Entry>(
 }
 
 function tourPicture({ type, id }: TourFacts, index: number, imageHost: string): ExploreContentImage {
-  const address = (size: string) => `${imageHost}/images/tours/${type}/${id}-${index}/${size}.jpg`
+  const address = (size: string) => `${imageHost}/images/tours/${id}-${index}-${size}.jpg?category=${type}`
   return {
     thumbnail: address(pictureSizes.thumbnail),
     medium: address(pictureSizes.medium),
