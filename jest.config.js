@@ -8,6 +8,11 @@ const transformed = [
   '@braze/.*',
 ].join('|')
 
+// What runs in Node and in a current browser needs no translation for old engines.
+const transform = {
+  '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', bundler: 'metro', platform: 'web', isServer: true } }],
+}
+
 const moduleNameMapper = { '^(common|content|projects)/(.*)$': '<rootDir>/$1/$2' }
 
 module.exports = {
@@ -23,7 +28,17 @@ module.exports = {
     {
       displayName: 'services',
       testEnvironment: 'node',
+      transform,
       testMatch: ['<rootDir>/{content,local-services}/**/*.test.ts'],
+      moduleNameMapper,
+    },
+    {
+      // The whole app in a browser; needs the web build.
+      displayName: 'browser',
+      testEnvironment: 'node',
+      transform,
+      setupFilesAfterEnv: ['<rootDir>/e2e/setup.ts'],
+      testMatch: ['<rootDir>/e2e/**/*.test.ts'],
       moduleNameMapper,
     },
   ],

@@ -1,0 +1,78 @@
+import { existsSync } from 'node:fs'
+import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core'
+import { startServer } from '../local-services/server'
+
+interface ReceivedRequest {
+  service: string
+  operation: string
+  variables?: Record<string, unknown>
+  headers: Record<string, string>
+}
+
+interface Start {
+  language?: 'en-GB' | 'de-CH'
+  /** A guest who has opened the app before. */
+  isOnboarded?: boolean
+  /** A link that starts the app. */
+  link?: string
+}
+
+const executablePath = [process.env.CHROMIUM, '/usr/bin/chromium', '/usr/bin/google-chrome'].find(
+  path => path && existsSync(path)
+)
+
+/** A phone with the app on it, and the services that it talks to. */
+export function usePhone() {
+  let server: Awaited<ReturnType<typeof startServer>>
+  let browser: Browser
+  let context: BrowserContext | undefined
+
+  beforeAll(async () => {
+    server = await startServer()
+    browser = await chromium.launch({ executablePath, args: ['--no-sandbox'] })
+  })
+  afterEach(async () => {
+    await context?.close()
+    await fetch(`${server.url}/control/reset`, { method: 'POST' })
+    await fetch(`${server.url}/control/answers`, { method: 'DELETE' })
+    await fetch(`${server.url}/control/requests`, { method: 'DELETE' })
+  })
+  afterAll(async () => {
+    await browser?.close()
+    await server?.stop()
+  })
+
+  return {
+    async openApp({ language = 'en-GB', isOnboarded = true, link }: Start = {}): Promise<Page> {
+      context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: language })
+      const page = await context.newPage()
+      if (isOnboarded) {
+        await page.addInitScript(() => {
+          if (!localStorage.getItem('OnboardingStore')) {
+            localStorage.setItem('OnboardingStore', '{"values":{"appOnboarded":true}}')
+          }
+        })
+      }
+      await page.goto(link ? `${server.url}/?link=${encodeURIComponent(link)}` : server.url)
+      return page
+    },
+
+    async receivedRequests(): Promise<ReceivedRequest[]> {
+      return (await fetch(`${server.url}/control/requests`)).json()
+    },
+
+    async clearRequests() {
+      await fetch(`${server.url}/control/requests`, { method: 'DELETE' })
+    },
+
+    async planAnswer(operation: string, answer: object) {
+      await fetch(`${server.url}/control/answers/${operation}`, { method: 'PUT', body: JSON.stringify(answer) })
+    },
+  }
+}
+
+/** Plays what only a phone can bring; see `window.device` in the console of the page. */
+export const playOnDevice = (page: Page, play: string, ...values: unknown[]) =>
+  page.evaluate(`window.device.${play}(...${JSON.stringify(values)})`)
+
+export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click()
