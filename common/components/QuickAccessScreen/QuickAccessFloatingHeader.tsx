@@ -48,7 +48,7 @@ export function QuickAccessFloatingHeader({
 
   return (
     <Box style={fade}>
-      {enableFloatingHeader && <IconBar {...iconBar} />}
+      {enableFloatingHeader && iconBar.buttons.length > 0 && <IconBar {...iconBar} />}
       <Bar style={fade} shadow={enableFloatingHeader ? 'none' : 'small'}>
         <Side style={{ marginLeft: canGoBack ? 10 : 16 }}>
           {canGoBack && (
@@ -89,7 +89,7 @@ const Bar = styled(Animated.View)<{ shadow: ThemeShadow }>(
   ({ shadow }) => applyTheme({ backgroundColor: 'white', shadow }),
 )
 
-const Side = styled(View)({ flex: 1, flexDirection: 'row', alignItems: 'center' })
+const Side = styled(View)({ flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 })
 
 interface IconBarProps {
   buttons: QuickAccessHeaderButton[]

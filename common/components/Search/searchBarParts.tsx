@@ -84,7 +84,8 @@ export interface SearchInput {
 }
 
 export const SearchBarStyledInput = styled(TextInput)<{ ref: Ref<SearchInput> }>(
-  { height: '100%', padding: 0, outlineWidth: 0 },
+  // Browsers ignore the width of the focus ring that they draw by themselves.
+  { height: '100%', padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
   applyTheme({ textStyle: 'semi', color: 'black' }),
 )
 
