@@ -1,0 +1,132 @@
+import { metresBetween, moved, type Position } from 'content/destination/geo'
+import { landmarks } from 'content/destination/landmarks'
+import { type VillageId, village, villageIds } from 'content/destination/villages'
+import { table } from 'content/table'
+import { lines } from '../timetable/network'
+
+type Properties = Record<string, string | number>
+
+const feature = (geometry: object, properties: Properties = {}) => ({ type: 'Feature', geometry, properties })
+const point = (position: Position, properties: Properties) =>
+  feature({ type: 'Point', coordinates: position }, properties)
+const line = (positions: Position[]) => feature({ type: 'LineString', coordinates: smooth(positions) })
+const area = (positions: Position[]) => feature({ type: 'Polygon', coordinates: [positions] })
+
+const landmark = (id: string) => landmarks.get(id)?.position ?? [0, 0]
+
+const positionOf = (id: VillageId) => village(id).position
+
+// Road, railway and river lie beside each other on the floor of the valley.
+const shifted = (east: number, north: number) => (position: Position) => moved(position, [east, north])
+
+const west: Position = [9.7, 46.392]
+const east: Position = [10.1, 46.664]
+const south: Position = [10.06, 46.36]
+
+// The ends of the lakes on the valley floor, and half their width in metres.
+const longLakes = table(`
+9.7345 46.4150 | 9.7540 46.4252 | 330
+9.7630 46.4325 | 9.7915 46.4572 | 430
+9.7975 46.4612 | 9.8150 46.4702 | 300
+9.8395 46.4900 | 9.8565 46.4970 | 260
+`).map(([start, end, halfWidth]) => ({
+  ends: [start, end].map(text => text?.split(' ').map(Number)) as unknown as [Position, Position],
+  halfWidth: Number(halfWidth),
+}))
+
+const lakeVillages = (['giavrina', 'arvetta', 'crestavel'] as const).map(positionOf)
+const lowerVillages = (
+  ['mundasch', 'punt-marola', 'vezzalia', 'arduena', 'tschanova', 'fuornera', 'plan-suler'] as const
+).map(positionOf)
+
+/** Where the road passes the lake above a village. */
+function northShore(lake: number) {
+  const { ends, halfWidth } = longLakes[lake] as (typeof longLakes)[number]
+  return shifted(halfWidth * -0.9, halfWidth * 0.9)(middle(...ends))
+}
+
+const roundLakes = ['lej-tschiera', 'lej-sarun', 'lej-blovet', 'lej-rascha', 'ospizi-lischna']
+
+// Each line is in the timetable once for either direction.
+const trains = new Map(lines.filter(({ category }) => category === 'R').map(line => [line.number, line]))
+
+export const mapFeatures = {
+  lakes: [
+    ...longLakes.map(({ ends, halfWidth }) => area(shore(...ends, halfWidth))),
+    ...roundLakes.map(id =>
+      area(shore(moved(landmark(id), [-220, -60]), moved(landmark(id), [220, 60]), 150)),
+    ),
+  ],
+  rivers: [
+    line([west, ...longLakes.flatMap(({ ends }) => ends), ...lowerVillages.map(shifted(360, -360)), east]),
+    line([
+      ...['ospizi-lischna', 'alp-tamberla', 'cascada-nera'].map(landmark),
+      shifted(-350, -250)(positionOf('selvarun')),
+      shifted(360, -360)(positionOf('punt-marola')),
+    ]),
+  ],
+  roads: [
+    line([
+      west,
+      ...lakeVillages.flatMap((position, index) => [northShore(index), position]),
+      positionOf('talvero'),
+      ...lowerVillages,
+      east,
+    ]),
+    line([
+      positionOf('punt-marola'),
+      positionOf('selvarun'),
+      ...['alp-tamberla', 'ospizi-lischna'].map(landmark).map(shifted(300, 250)),
+      south,
+    ]),
+  ],
+  railways: [...trains.values()].map(({ stops }) =>
+    line(stops.map(({ station }) => shifted(150, -150)([station.longitude, station.latitude]))),
+  ),
+  villages: villageIds.map(id => {
+    const { position } = village(id)
+    return area(shore(moved(position, [-300, -200]), moved(position, [300, 200]), 240))
+  }),
+  villageNames: villageIds.map(id => point(village(id).position, { name: village(id).name })),
+  places: [...landmarks].map(([id, { name, position, altitude }]) =>
+    point(position, {
+      name,
+      altitude,
+      kind: /^(piz|corn)-/.test(id) ? 'peak' : id.startsWith('lej-') ? 'lake' : 'place',
+    }),
+  ),
+}
+
+/** Through all positions without corners. */
+function smooth(positions: Position[]) {
+  return positions.flatMap((from, index) => {
+    const to = positions[index + 1]
+    if (!to) return [from]
+    const [before, after] = [positions[index - 1] ?? from, positions[index + 2] ?? to]
+    return Array.from({ length: 12 }, (_, step): Position => {
+      const t = step / 12
+      const [longitude, latitude] = ([0, 1] as const).map(axis => {
+        const [a, b, c, d] = [before[axis], from[axis], to[axis], after[axis]]
+        return b + (t / 2) * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)))
+      }) as [number, number]
+      return [longitude, latitude]
+    })
+  })
+}
+
+/** A long round shape with small bays. */
+function shore(start: Position, end: Position, halfWidth: number) {
+  const centre = middle(start, end)
+  const [east, north] = metresBetween(centre, end)
+  const length = Math.hypot(east, north)
+  return Array.from({ length: 49 }, (_, step): Position => {
+    const angle = (step / 48) * 2 * Math.PI
+    const bay = 1 + 0.09 * Math.sin(3 * angle + length) + 0.05 * Math.sin(5 * angle)
+    const [along, aside] = [Math.cos(angle) * bay, (Math.sin(angle) * bay * halfWidth) / length]
+    return moved(centre, [east * along - north * aside, north * along + east * aside])
+  })
+}
+
+function middle(start: Position, end: Position): Position {
+  return [(start[0] + end[0]) / 2, (start[1] + end[1]) / 2]
+}
