@@ -1,10 +1,6 @@
-import { collectFacts } from 'content/collect'
-import { recordsByFamily, type StoredRecord } from 'content/records/records'
+import { ContentSnapshot } from 'content/contentSnapshot'
 
-let records: StoredRecord[] | undefined
+const snapshot = new ContentSnapshot('')
 
 /** The explore records as the backend and the CMS keep them. Pictures are named without this server's address. */
-export function destinationRecords() {
-  records ??= recordsByFamily(collectFacts(), '').flat()
-  return records
-}
+export const destinationRecords = () => Object.values(snapshot.entriesById)

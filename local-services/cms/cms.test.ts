@@ -41,3 +41,14 @@ test('what does not exist is null, and what is no query is refused', async () =>
   expect(await resultOf('*[_type == "settingsUnknown"][0].title')).toBeNull()
   expect((await ask('*[')).status).toBe(400)
 })
+
+test('features of the search name records that exist', async () => {
+  const features = await resultOf(
+    `*[_type == "exploreSearchTermFeature"]{ "layouts": layouts[]{ "content": content[]->{ "id": _id } } }`,
+  )
+  const content = features.flatMap(({ layouts }: { layouts: { content: unknown[] }[] }) =>
+    layouts.flatMap(layout => layout.content),
+  )
+  expect(content.length).toBeGreaterThan(10)
+  expect(content).not.toContain(null)
+})

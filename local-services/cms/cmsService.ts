@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { evaluate, parse } from 'groq-js'
 import { atOrigin } from '../atOrigin'
+import { destinationRecords } from '../destinationRecords'
 import type { Service } from '../Service'
 
 const DOCUMENTS = join(__dirname, 'documents')
@@ -18,7 +19,10 @@ export const cmsService: Service = {
   async answer(request) {
     const { query, params = {} } = await request.json().catch(() => ({}))
     try {
-      const value = await evaluate(parse(query, { params }), { dataset: readDocuments(), params })
+      const value = await evaluate(parse(query, { params }), {
+        dataset: [...readDocuments(), ...recordDocuments()],
+        params,
+      })
       const { origin } = new URL(request.url)
       const body = JSON.stringify({ result: await value.get() }, (_key, value) => atOrigin(value, origin))
       return new Response(body, { headers: { 'content-type': 'application/json' } })
@@ -41,3 +45,11 @@ function readDocuments() {
       return { ...document, ...Object.fromEntries(texts) }
     })
 }
+
+/** Editorial documents refer to explore records; what they read of them is the type and the key of an info page. */
+const recordDocuments = () =>
+  destinationRecords().map(record => ({
+    _id: record.id,
+    _type: record._type,
+    id: 'infoPageId' in record ? { current: record.infoPageId } : undefined,
+  }))

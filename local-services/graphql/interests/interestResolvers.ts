@@ -40,7 +40,7 @@ export const interestResolvers: Resolvers = {
 const recordsIn = (categories: string[]) =>
   destinationRecords().filter(
     record =>
-      'primaryCategory' in record &&
+      'categories' in record &&
       [record.primaryCategory, ...(record.categories ?? [])].some(
         ({ id, name }) => categories.includes(id) || categories.includes(`${name.en}`),
       ),
