@@ -2,6 +2,7 @@ import { cmsService } from './cms/cmsService'
 import { createEventsService } from './events/eventsService'
 import { createGraphqlService } from './graphql/graphqlService'
 import { imagesService } from './imagesService'
+import { mapService } from './map/mapService'
 import { pagesService } from './pages/pagesService'
 import { Payments } from './pay/Payments'
 import { createPayService } from './pay/payService'
@@ -21,6 +22,7 @@ export function createServices(): Record<string, Service> {
     versions: versionsService,
     events: createEventsService(),
     images: imagesService,
+    map: mapService,
     timetable: timetableService,
     pay: createPayService(payments),
     pages: pagesService,
