@@ -23,7 +23,7 @@ export function Section() {
           value={name}
           onChangeText={setName}
         >
-          <Touchable role="button" onPress={() => setName('')}>
+          <Touchable accessibilityRole="button" onPress={() => setName('')}>
             <KavuIcon name="cancel-circle" iconSize="xSmall" color="gray3" />
           </Touchable>
         </StandardTextField>

@@ -29,7 +29,7 @@ export function Checkbox({ selected }: CheckboxProps) {
 /** The row does the toggling; the box shows what it is given. */
 export function CheckboxListItem({ selected, ...props }: CheckboxProps & InputListItemProps) {
   return (
-    <InputListItem role="checkbox" aria-checked={!!selected} {...props}>
+    <InputListItem accessibilityRole="checkbox" aria-checked={!!selected} {...props}>
       <Checkbox selected={selected} />
     </InputListItem>
   )

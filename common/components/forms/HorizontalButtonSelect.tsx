@@ -47,7 +47,7 @@ export function HorizontalButtonSelect({ items, selectedIdx, onSelect }: Horizon
         return (
           <Button
             key={text}
-            role="radio"
+            accessibilityRole="radio"
             aria-checked={selected}
             selected={selected}
             borderRadius={borderRadius}

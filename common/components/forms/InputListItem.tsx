@@ -7,7 +7,7 @@ import { Body } from 'common/theme/typography'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 
-export interface InputListItemProps extends Pick<TouchableProps, 'role' | 'aria-checked'> {
+export interface InputListItemProps extends Pick<TouchableProps, 'accessibilityRole' | 'aria-checked'> {
   text: string
   subText?: string
   /** Makes the whole row pressable. */

@@ -38,7 +38,7 @@ export function MultiOptionsButtonSelect<Value extends string | number>({
         return (
           <Chip
             key={value}
-            role="radio"
+            accessibilityRole="radio"
             aria-checked={isSelected}
             selected={isSelected}
             onPress={() => onItemSelected(value)}

@@ -6,6 +6,7 @@ import { styled } from 'common/theme/styled'
 import { Text, TextInput } from 'common/theme/Text'
 import { Body } from 'common/theme/typography'
 import { useThemeColors } from 'common/theme/useTheme'
+import { t } from 'i18next'
 import { type ComponentProps, type ReactNode, useState } from 'react'
 import { View } from 'react-native'
 
@@ -75,7 +76,13 @@ const Eye = styled(Touchable)({ position: 'absolute' }, applyTheme({ right: 'sma
 
 function EyeToggle({ masked, onPress }: { masked: boolean; onPress: () => void }) {
   return (
-    <Eye role="switch" aria-checked={!masked} hitSlop={12} onPress={onPress}>
+    <Eye
+      accessibilityRole="switch"
+      aria-checked={!masked}
+      aria-label={t('Text field - Show masked text', 'Show text')}
+      hitSlop={12}
+      onPress={onPress}
+    >
       <KavuIcon name={masked ? 'eye-crossed' : 'eye-open'} iconSize="small" />
     </Eye>
   )

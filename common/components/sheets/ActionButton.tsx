@@ -27,7 +27,7 @@ export function ActionButton({
   ...press
 }: ActionButtonProps) {
   return (
-    <Pill role="button" backgroundColor={backgroundColor} borderRadius={borderRadius} {...press}>
+    <Pill accessibilityRole="button" backgroundColor={backgroundColor} borderRadius={borderRadius} {...press}>
       <Body.std color={textColor} numberOfLines={1}>
         {label}
       </Body.std>

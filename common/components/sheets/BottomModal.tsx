@@ -61,7 +61,12 @@ export function BottomModal({
     >
       <Sheet>
         <Row justifyContent="flex-end" paddingBottom="tiny">
-          <Touchable role="button" hitSlop={12} onPress={close}>
+          <Touchable
+            accessibilityRole="button"
+            aria-label={t('Header - Close button - button text', 'Close')}
+            hitSlop={12}
+            onPress={close}
+          >
             <KavuIcon name="cancel" />
           </Touchable>
         </Row>

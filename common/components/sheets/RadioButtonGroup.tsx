@@ -63,7 +63,12 @@ export function RadioButtonListItem({
   ...row
 }: RadioButtonListItemProps) {
   return (
-    <InputListItem role="radio" aria-checked={!!selected} {...row} childrenOnLeft={buttonsOfLeft}>
+    <InputListItem
+      accessibilityRole="radio"
+      aria-checked={!!selected}
+      {...row}
+      childrenOnLeft={buttonsOfLeft}
+    >
       <Circle selected={selected} selectedColor={selectedColor} style={{ width: size, height: size }}>
         {selected && <Dot />}
       </Circle>

@@ -48,7 +48,7 @@ export function RadioItem({
   subtext,
 }: RadioItemProps) {
   return (
-    <PressRow testID={id} role="radio" aria-checked={!!checked} onPress={onPress}>
+    <PressRow testID={id} accessibilityRole="radio" aria-checked={!!checked} onPress={onPress}>
       <Ring color={checked ? selectedColor : unselectedColor}>{checked && <Dot />}</Ring>
       <Block flex={1}>
         <Body.std>{label}</Body.std>

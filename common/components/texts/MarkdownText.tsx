@@ -62,7 +62,7 @@ const rules: RenderRules = {
     </Text>
   ),
   blocklink: (node, children) => (
-    <Touchable key={node.key} role="link" onPress={() => navigateToUrl(node.attributes.href)}>
+    <Touchable key={node.key} accessibilityRole="link" onPress={() => navigateToUrl(node.attributes.href)}>
       {children}
     </Touchable>
   ),

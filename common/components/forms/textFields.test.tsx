@@ -1,0 +1,61 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { defaultTheme } from 'common/theme/defaultTheme'
+import type { Theme } from 'common/theme/Theme'
+import { ThemeProvider } from 'common/theme/useTheme'
+import i18next from 'i18next'
+import { useState } from 'react'
+import { PhoneNumberTextField } from './PhoneNumberTextField'
+import { StandardTextField } from './StandardTextField'
+
+i18next.init({ initImmediate: false })
+
+const theme: Theme = { ...defaultTheme, colors: {} as Theme['colors'] }
+
+function PhoneNumberForm() {
+  const [phoneNumber, setPhoneNumber] = useState('')
+  return (
+    <ThemeProvider theme={theme}>
+      <PhoneNumberTextField phoneNumber={phoneNumber} setPhoneNumber={setPhoneNumber} testID="field" />
+    </ThemeProvider>
+  )
+}
+
+test('a phone number starts with its country and is grouped while it is typed', () => {
+  render(<PhoneNumberForm />)
+  const value = () => screen.getByTestId('field').props.value
+  const type = (text: string) => fireEvent.changeText(screen.getByTestId('field'), text)
+
+  fireEvent(screen.getByTestId('field'), 'focus')
+  expect(value()).toBe('+')
+  fireEvent(screen.getByTestId('field'), 'blur')
+  expect(value()).toBe('')
+
+  type('+4179')
+  expect(value()).toBe('+41 79')
+  type('+41795550123')
+  expect(value()).toBe('+41 79 555 01 23')
+  fireEvent(screen.getByTestId('field'), 'blur')
+  expect(value()).toBe('+41 79 555 01 23')
+  type('')
+  expect(value()).toBe('')
+})
+
+test.each([
+  ['unmasked', false, false],
+  ['masked', true, false],
+  ['maskedWithToggle', true, true],
+] as const)('the text of a field that is %s', (maskedEntryMode, isMasked, hasEye) => {
+  render(
+    <ThemeProvider theme={theme}>
+      <StandardTextField maskedEntryMode={maskedEntryMode} testID="field" />
+    </ThemeProvider>,
+  )
+  const masked = () => screen.getByTestId('field').props.secureTextEntry
+  expect(masked()).toBe(isMasked)
+
+  const eye = screen.queryByRole('switch')
+  expect(Boolean(eye)).toBe(hasEye)
+  if (!eye) return
+  fireEvent.press(eye)
+  expect(masked()).toBe(false)
+})
