@@ -27,7 +27,7 @@ export interface StandardContentScreenTopProps {
 
 export function StandardContentScreenTop({
   title,
-  category = '',
+  category,
   subcategory,
   categoryOnTop,
   lowercaseCategory,
@@ -41,7 +41,6 @@ export function StandardContentScreenTop({
       <LightTextWeight>{title}</LightTextWeight>
     </Title.semi>
   )
-
   const addition = subcategory && ` · ${subcategory.toUpperCase()}`
 
   return (
@@ -50,8 +49,8 @@ export function StandardContentScreenTop({
         <Block flex={1} marginRight="std">
           {!categoryOnTop && <Block marginBottom="tiny">{heading}</Block>}
           <Body.std color="gray4">
-            {lowercaseCategory ? category : category.toUpperCase()}
-            <Subcategory>{addition}</Subcategory>
+            {lowercaseCategory ? category : category?.toUpperCase()}
+            <Body.std color="gray6">{addition}</Body.std>
           </Body.std>
           {categoryOnTop && (
             <Block marginTop="tiny" marginRight="std">
@@ -68,7 +67,6 @@ export function StandardContentScreenTop({
   )
 }
 
-const Subcategory = styled(Body.std)(applyTheme({ color: 'gray6' }))
 const Hairline = styled(View)({ height: 0.5 }, applyTheme({ backgroundColor: 'gray2' }))
 
 interface StandardContentScreenTopButtonProps {
