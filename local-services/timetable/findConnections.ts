@@ -2,7 +2,7 @@ import distance from '@turf/distance'
 import moment from 'moment-timezone'
 import { type Line, lines, type Station, stations } from './network'
 
-const TIME_ZONE = 'Europe/Zurich'
+export const TIME_ZONE = 'Europe/Zurich'
 const MINUTE = 60_000
 const METRES_PER_MINUTE = 70
 const LONGEST_WALK = 1500

@@ -1,9 +1,7 @@
 import moment from 'moment-timezone'
 import type { Service } from '../Service'
-import { findConnections, type Leg, metresBetween, nextDeparture } from './findConnections'
+import { findConnections, type Leg, metresBetween, nextDeparture, TIME_ZONE } from './findConnections'
 import { type Line, lines, type Station, stations } from './network'
-
-const TIME_ZONE = 'Europe/Zurich'
 
 const answers: Record<string, (params: URLSearchParams) => object> = {
   locations: params => ({ stations: findStations(params).map(stationAnswer) }),

@@ -1,10 +1,11 @@
 import { randomUUID } from 'node:crypto'
 import moment from 'moment-timezone'
 import type { Context } from '../Context'
+import { TIME_ZONE } from '../localTime'
 import { byId } from '../records'
 import { answersOfForm, type FormInput } from './answersOfForm'
 import { problem } from './problem'
-import { type Membership, TIME_ZONE } from './seedMemberships'
+import type { Membership } from './seedMemberships'
 
 export interface ClaimCodeInput {
   membershipDefinitionId: string

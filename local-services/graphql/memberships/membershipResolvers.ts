@@ -1,12 +1,13 @@
 import { randomUUID } from 'node:crypto'
 import moment from 'moment-timezone'
 import { type Context, type Resolvers, signedInUserId } from '../Context'
+import { localNow } from '../localTime'
 import { byId, own } from '../records'
 import { answersOfForm, type FormInput } from './answersOfForm'
 import { type ClaimCodeInput, claimCode } from './claimCode'
 import type { Offer } from './offers'
 import { isGrantedBy, lastClaim, nextRedemption, statusOf } from './redemptionRules'
-import { type Application, type Membership, type Redemption, TIME_ZONE } from './seedMemberships'
+import type { Application, Membership, Redemption } from './seedMemberships'
 
 interface ById {
   id: string
@@ -45,7 +46,7 @@ export const membershipResolvers: Resolvers = {
       const membership = offer && context.userId && activeMembershipFor(offer, context)
       if (!membership) return { offerId, hasMembership: false, available: false }
       const lastClaimed = lastClaim(membership, offer, context)?.createdAt
-      const next = nextRedemption(offer, lastClaimed, moment.tz(TIME_ZONE))
+      const next = nextRedemption(offer, lastClaimed, localNow())
       const available = next !== undefined && next <= moment()
       return { offerId, hasMembership: true, available, nextAvailableDate: available ? null : next?.format() }
     },
@@ -79,7 +80,7 @@ export const membershipResolvers: Resolvers = {
         definitionId: definition.id,
         status: 'SUBMITTED',
         applicationNumber: `${2041 + applications.length}`,
-        createdAt: moment.tz(TIME_ZONE).format(),
+        createdAt: localNow().format(),
         applicationData: answersOfForm(input.applicationData, definition),
         reviews: [],
       }

@@ -1,7 +1,8 @@
 import moment from 'moment-timezone'
 import type { Context } from '../Context'
+import { TIME_ZONE } from '../localTime'
 import type { ClaimFrequency, Offer } from './offers'
-import { type Membership, TIME_ZONE } from './seedMemberships'
+import type { Membership } from './seedMemberships'
 
 export function statusOf({ startDate, endDate }: Pick<Membership, 'startDate' | 'endDate'>) {
   if (moment().isBefore(startDate)) return 'UPCOMING'

@@ -1,12 +1,11 @@
 import { randomUUID } from 'node:crypto'
-import moment from 'moment-timezone'
+import type moment from 'moment-timezone'
 import { GUEST_ID } from '../accounts/seedAccounts'
 import type { Localized } from '../Context'
+import { localNow } from '../localTime'
 import type { UserInput } from './answersOfForm'
 import { seedDefinitions, seedPrograms } from './definitions'
 import { seedOffers } from './offers'
-
-export const TIME_ZONE = 'Europe/Zurich'
 
 export interface Membership {
   id: string
@@ -60,7 +59,7 @@ export interface Claim {
 }
 
 export function seedMemberships() {
-  const now = moment.tz(TIME_ZONE)
+  const now = localNow()
   const definitions = seedDefinitions(now.format('YYYY-MM-DD'))
 
   const stay = (membershipNumber: string, start: moment.Moment, nights: number): Membership => ({

@@ -2,12 +2,13 @@ import { randomUUID } from 'node:crypto'
 import moment from 'moment-timezone'
 import { signedInAccount } from '../accounts/accountResolvers'
 import type { Context, Resolvers } from '../Context'
+import { localNow } from '../localTime'
 import { byId } from '../records'
 import { ACTIVATION_CODE, type ClaimCodeInput, claimCode } from './claimCode'
 import type { Offer } from './offers'
 import { problem } from './problem'
 import { isGrantedBy, lastClaim, nextRedemption, statusOf } from './redemptionRules'
-import { type Claim, type Redemption, TIME_ZONE } from './seedMemberships'
+import type { Claim, Redemption } from './seedMemberships'
 
 interface PreviewInput {
   offlineInput?: { activationCode: string } | null
@@ -54,7 +55,7 @@ export const staffResolvers: Resolvers = {
         const { status, offerId, userId } = redemption
         if (status !== 'PENDING' || offerId !== input.offerId || userId !== membership?.userId) continue
         redemption.status = outcome.__typename === 'MembershipClaimedOfferExtended' ? 'SUCCESSFUL' : 'ERROR'
-        redemption.createdAt = moment.tz(TIME_ZONE).format()
+        redemption.createdAt = localNow().format()
       }
       return outcome
     },
@@ -97,7 +98,7 @@ function claimOffer({ offerId, eligibleMembershipId }: ClaimOfferInput, context:
   }
 
   const lastClaimed = lastClaim(membership, offer, context)?.createdAt
-  const next = nextRedemption(offer, lastClaimed, moment.tz(TIME_ZONE))
+  const next = nextRedemption(offer, lastClaimed, localNow())
   if (!next || next > moment()) {
     if (!lastClaimed) return problem('MembershipOfferUnavailableError', context)
     const details = { offerId, lastClaimed, frequency: offer.claimFrequency }
@@ -109,7 +110,7 @@ function claimOffer({ offerId, eligibleMembershipId }: ClaimOfferInput, context:
     offerId,
     membershipId: membership.id,
     userId: membership.userId,
-    createdAt: moment.tz(TIME_ZONE).format(),
+    createdAt: localNow().format(),
   }
   claims.push(claim)
   return {
