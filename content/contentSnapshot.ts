@@ -19,7 +19,7 @@ export class ContentSnapshot {
 
   get entriesById() {
     this.entries ??= Object.fromEntries(
-      recordsByFamily(snapshotFiles, this.imageHost)
+      recordsByFamily(snapshotFacts(), this.imageHost)
         .flat()
         .map(record => [record.id, record]),
     )
@@ -42,20 +42,10 @@ export class ContentSnapshot {
 // Required on first use, so that importing this module costs nothing, and typed here, so that the type checker
 // does not read megabytes of JSON.
 const snapshotInfo = (): SnapshotInfo => require('./snapshot/info.json')
-const snapshotFiles: SnapshotFacts = {
-  get accommodations() {
-    return require('./snapshot/accommodations.json')
-  },
-  get infoPages() {
-    return require('./snapshot/infoPages.json')
-  },
-  get places() {
-    return require('./snapshot/places.json')
-  },
-  get tours() {
-    return require('./snapshot/tours.json')
-  },
-  get highlightStations() {
-    return require('./snapshot/highlightStations.json')
-  },
-}
+const snapshotFacts = (): SnapshotFacts => ({
+  accommodations: require('./snapshot/accommodations.json'),
+  infoPages: require('./snapshot/infoPages.json'),
+  places: require('./snapshot/places.json'),
+  tours: require('./snapshot/tours.json'),
+  highlightStations: require('./snapshot/highlightStations.json'),
+})

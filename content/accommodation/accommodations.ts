@@ -7,6 +7,7 @@ import type { PlaceFacts } from '../records/envelope'
 import { hash } from '../records/hash'
 import { pictureNames } from '../records/pictures'
 import type { Texts } from '../records/texts'
+import { withGaps } from '../withGaps'
 import { fill, joined, pickSome } from '../wording/sentences'
 import { features, type HouseStyle, names, styles } from './houses'
 
@@ -26,17 +27,11 @@ const receptionHours = [
 export function accommodations(): PlaceFacts[] {
   const ids = houseIds()
   const spots = spreadOverSpots('accommodation', COUNT)
-  const chosenStyles = deal('accommodation/style', ids, [
-    [62, 0],
-    [13, 1],
-    [54, 2],
-    [22, 3],
-    [20, 4],
-    [18, 5],
-    [12, 6],
-    [13, 7],
-    [3, 8],
-  ])
+  const chosenStyles = deal(
+    'accommodation/style',
+    ids,
+    styles.map(style => [style.amount, style]),
+  )
   const pictures = deal('accommodation/pictures', ids, [
     [9, 0],
     [38, 1],
@@ -57,9 +52,9 @@ export function accommodations(): PlaceFacts[] {
     [1, 'swapped'],
   ])
 
-  return ids.map((id, index) => {
+  const houses = ids.map((id, index): PlaceFacts => {
     const at = spots[index] as Spot
-    const style = styles[chosenStyles.get(id) ?? 0] as HouseStyle
+    const style = chosenStyles.get(id) as HouseStyle
     const extras = pickSome(
       id,
       hash(`${id}/extras`) % 8,
@@ -98,6 +93,7 @@ export function accommodations(): PlaceFacts[] {
       openTimes: hash(`${id}/hours`) % 4 ? undefined : { main: pick(id, receptionHours) },
     }
   })
+  return withGaps('accommodation', houses, { street: 8, city: 3 })
 }
 
 function houseIds() {

@@ -2,6 +2,7 @@ import type { Texts } from '../records/texts'
 
 /** A kind of house: what it calls itself, how it opens its description, what it is sure to have. */
 export interface HouseStyle {
+  amount: number
   /** Put before the name. */
   titles: string[]
   category: 'Hotel' | 'Hostel' | 'Guest house'
@@ -28,6 +29,7 @@ Schellenberg, Hufeisen, Kachelofen, Erker, Sgraffito, Zeitlos, Lärchengold, Ber
 
 export const styles: HouseStyle[] = [
   {
+    amount: 62,
     titles: ['Hotel', 'Hotel', 'Hotel Restaurant'],
     category: 'Hotel',
     rooms: [14, 38],
@@ -73,6 +75,7 @@ export const styles: HouseStyle[] = [
     ],
   },
   {
+    amount: 13,
     titles: ['Grandhotel', 'Parkhotel', 'Kurhaus'],
     category: 'Hotel',
     rooms: [64, 148],
@@ -94,6 +97,7 @@ export const styles: HouseStyle[] = [
     ],
   },
   {
+    amount: 54,
     titles: ['Garni', 'Hotel Garni', 'Pension', 'Chesa'],
     category: 'Hotel',
     rooms: [6, 19],
@@ -131,6 +135,7 @@ export const styles: HouseStyle[] = [
     ],
   },
   {
+    amount: 22,
     titles: ['Berghaus', 'Lodge', 'Alphotel'],
     category: 'Hotel',
     rooms: [9, 26],
@@ -160,6 +165,7 @@ export const styles: HouseStyle[] = [
     ],
   },
   {
+    amount: 20,
     titles: ['Hotel', 'Boutique-Hotel', 'Hotel'],
     category: 'Hotel',
     rooms: [12, 34],
@@ -185,6 +191,7 @@ export const styles: HouseStyle[] = [
     ],
   },
   {
+    amount: 18,
     titles: ['Sporthotel', 'Bikehotel', 'Aktivhotel'],
     category: 'Hotel',
     rooms: [22, 58],
@@ -206,6 +213,7 @@ export const styles: HouseStyle[] = [
     ],
   },
   {
+    amount: 12,
     titles: ['Hotel & Spa', 'Wellnesshotel'],
     category: 'Hotel',
     rooms: [28, 76],
@@ -227,6 +235,7 @@ export const styles: HouseStyle[] = [
     ],
   },
   {
+    amount: 13,
     titles: ['Gasthaus', 'Landgasthof', 'Osteria'],
     category: 'Guest house',
     rooms: [4, 12],
@@ -248,6 +257,7 @@ export const styles: HouseStyle[] = [
     ],
   },
   {
+    amount: 3,
     titles: ['Hostel', 'Jugendherberge'],
     category: 'Hostel',
     rooms: [18, 40],

@@ -372,7 +372,7 @@ function families(id: VillageId, place: Village, tours: TourFacts[]): Page {
 }
 
 function stay(id: VillageId, place: Village, houses: PlaceFacts[]): Page {
-  const here = houses.filter(({ city }) => city === place.name)
+  const here = houses.filter(({ city, street }) => city === place.name && street)
   const some = pickSome(`${id}/stay`, 4, here).map(({ title: [name], street }) => `- **${name}**, ${street}`)
   const intros: Texts[] = [
     [

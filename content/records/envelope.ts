@@ -1,6 +1,7 @@
 import { categories, tags } from '../vocabulary'
 import { type ExploreContentOpenTimes, type OpenTimesFacts, openTimesRecord } from './openTimes'
 import { cmsPicture, type ExploreContentImage } from './pictures'
+import { sharedByKey } from './sharedByKey'
 import { type LocaleMarkdown, type LocaleString, localeMarkdown, localeString, type Texts } from './texts'
 
 export interface ExploreContentLocation {
@@ -39,6 +40,16 @@ export interface SocialMedia {
   wikipedia: string | null
   instagram: string | null
   __typename: 'SocialMedia'
+}
+
+const noSocialMedia: SocialMedia = {
+  twitter: null,
+  facebook: null,
+  youtube: null,
+  flickr: null,
+  wikipedia: null,
+  instagram: null,
+  __typename: 'SocialMedia',
 }
 
 /** The members that accommodations, events, places, restaurants and tours share, in their stored order. */
@@ -126,15 +137,7 @@ export function placeEnvelope<Type extends string, Typename extends string>(
     localizedTags: facts.tags?.map(tag) ?? null,
     openTimes: openTimesRecord(facts.openTimes),
     searchKeywords: searchKeywords(facts.title),
-    socialMedia: {
-      twitter: null,
-      facebook: socialMedia?.facebook ?? null,
-      youtube: null,
-      flickr: null,
-      wikipedia: null,
-      instagram: socialMedia?.instagram ?? null,
-      __typename: 'SocialMedia',
-    },
+    socialMedia: socialMedia ? { ...noSocialMedia, ...socialMedia } : noSocialMedia,
     __typename,
   }
 }
@@ -148,9 +151,9 @@ export function primaryCategory(id: string, name: Texts): PrimaryCategory {
   return { id, name: localeString(name), __typename: 'PrimaryCategory' }
 }
 
-const category = onePerId(id => primaryCategory(id, wordsFor(categories, id)))
+const category = sharedByKey(id => primaryCategory(id, wordsFor(categories, id)))
 
-const tag = onePerId(
+const tag = sharedByKey(
   (id): LocalizedTag => ({ id, text: localeString(wordsFor(tags, id)), __typename: 'LocalizedTag' }),
 )
 
@@ -158,16 +161,4 @@ function wordsFor(vocabulary: Record<string, Texts>, id: string) {
   const words = vocabulary[id]
   if (!words) throw new Error(`The vocabulary has no entry ${id}`)
   return words
-}
-
-/** Thousands of records name the same few entries, so they share them. */
-function onePerId<Entry>(make: (id: string) => Entry) {
-  const entries = new Map<string, Entry>()
-  return (id: string) => {
-    const known = entries.get(id)
-    if (known) return known
-    const made = make(id)
-    entries.set(id, made)
-    return made
-  }
 }

@@ -7,7 +7,7 @@ import {
 } from './highlightStation'
 import { type ExploreContentInfoPage, type InfoPageFacts, infoPageRecord } from './infoPage'
 import { type ExploreContentPoi, placeRecord } from './place'
-import type { Texts } from './texts'
+import { localeString, type Texts } from './texts'
 import { type ExploreContentTour, type TourFacts, tourRecord } from './tour'
 
 export type StoredRecord =
@@ -29,11 +29,13 @@ export interface SnapshotFacts {
 
 /** The records of every family in the order of the snapshot. Pictures are fetched from the given host. */
 export function recordsByFamily(facts: SnapshotFacts, imageHost: string): StoredRecord[][] {
+  const { accommodations, infoPages, places, tours, highlightStations } = facts
+  const tourTexts = tours.texts.map(localeString)
   return [
-    facts.accommodations.map(house => accommodationRecord(house, imageHost)),
-    facts.infoPages.map(page => infoPageRecord(page, imageHost)),
-    facts.places.map(place => placeRecord(place, imageHost)),
-    facts.tours.tours.map(tour => tourRecord(tour, facts.tours.texts, imageHost)),
-    facts.highlightStations.map(station => highlightStationRecord(station, imageHost)),
+    accommodations.map(house => accommodationRecord(house, imageHost)),
+    infoPages.map(page => infoPageRecord(page, imageHost)),
+    places.map(place => placeRecord(place, imageHost)),
+    tours.tours.map(tour => tourRecord(tour, tourTexts, imageHost)),
+    highlightStations.map(station => highlightStationRecord(station, imageHost)),
   ]
 }

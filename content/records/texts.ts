@@ -13,12 +13,13 @@ export interface LocaleMarkdown {
   __typename: 'LocaleMarkdown'
 }
 
-const missing: Texts = [null, null]
+const noText: LocaleString = { en: null, de: null, __typename: 'LocaleString' }
+const noMarkdown: LocaleMarkdown = { en: null, de: null, __typename: 'LocaleMarkdown' }
 
-export function localeString([en, de]: Texts = missing): LocaleString {
-  return { en, de, __typename: 'LocaleString' }
+export function localeString(texts?: Texts): LocaleString {
+  return texts ? { en: texts[0], de: texts[1], __typename: 'LocaleString' } : noText
 }
 
-export function localeMarkdown([en, de]: Texts = missing): LocaleMarkdown {
-  return { en, de, __typename: 'LocaleMarkdown' }
+export function localeMarkdown(texts?: Texts): LocaleMarkdown {
+  return texts ? { en: texts[0], de: texts[1], __typename: 'LocaleMarkdown' } : noMarkdown
 }

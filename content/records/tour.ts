@@ -1,6 +1,7 @@
 import { tourCategories, tourTags, tourTypes } from '../vocabulary'
 import { type Envelope, type LocalizedTag, type PrimaryCategory, primaryCategory } from './envelope'
 import type { ExploreContentImage } from './pictures'
+import { sharedByKey } from './sharedByKey'
 import { type LocaleString, localeMarkdown, localeString, type Texts } from './texts'
 
 const months = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sep', 'oct', 'nov', 'dec'] as const
@@ -97,13 +98,14 @@ export interface TourFacts {
 
 const pictureSizes = { thumbnail: '420x237', medium: '600x360', image: '1200x720' }
 
-export function tourRecord(facts: TourFacts, texts: Texts[], imageHost: string): ExploreContentTour {
+/** The texts are the family's; the tour says which are its own. */
+export function tourRecord(facts: TourFacts, texts: LocaleString[], imageHost: string): ExploreContentTour {
   const start = facts.line.slice(1, facts.line.indexOf(']') + 1)
   const end = facts.line.slice(facts.line.lastIndexOf('['), -1)
   const [lon, lat] = JSON.parse(start) as [number, number]
   const { ascent, descent, distance, duration, maxAltitude, minAltitude, difficulty } = facts.figures
   const { stamina, landscape, qualityOfExperience, technique, loop } = facts.figures
-  const practical = (index: number) => localeString(texts[facts.practical[index] ?? -1] ?? ['', ''])
+  const practical = (index: number) => texts[facts.practical[index] ?? -1] ?? noPracticalText
   return {
     id: facts.id,
     _type: 'exploreContentTour',
@@ -140,7 +142,7 @@ export function tourRecord(facts: TourFacts, texts: Texts[], imageHost: string):
     qualityOfExperience,
     technique,
     loop,
-    season: seasonOf(facts.season),
+    season: seasonOf(facts.season.join()),
     startDescription: practical(0),
     gettingThere: practical(1),
     parking: practical(2),
@@ -163,11 +165,7 @@ export function tourRecord(facts: TourFacts, texts: Texts[], imageHost: string):
       __typename: 'ExploreContentTourFeature',
     },
     status: facts.status,
-    communes: facts.communes.map(([id, name]) => ({
-      id,
-      name: localeString([name, name]),
-      __typename: 'Commune',
-    })),
+    communes: facts.communes.map(([id, name]) => ({ id, name: nameOf(name), __typename: 'Commune' })),
   }
 }
 
@@ -209,7 +207,12 @@ function tourPicture({ type, id }: TourFacts, index: number, imageHost: string):
   }
 }
 
-function seasonOf(season: number[]): ExploreContentTourSeason {
-  const flags = months.map((month, index) => [month, season.includes(index + 1)])
+const noPracticalText = localeString(['', ''])
+
+const nameOf = sharedByKey(name => localeString([name, name]))
+
+const seasonOf = sharedByKey((season): ExploreContentTourSeason => {
+  const best = season.split(',')
+  const flags = months.map((month, index) => [month, best.includes(String(index + 1))])
   return { ...Object.fromEntries(flags), __typename: 'ExploreContentTourSeason' }
-}
+})

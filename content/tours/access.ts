@@ -72,6 +72,10 @@ export function accessTo({ id, name, village }: TrailNode) {
       ? ([name, name] as Texts)
       : fill(['{village}, {where}', '{village}, {where}'], words('arrival')),
     gettingThere: ride ?? fill(pick(`${id}/arrival`, arrivals), words('arrival')),
-    parking: fill(pick(`${village.name}/parking`, parking), words('parking')),
+    // No road leads to the alp.
+    parking:
+      id === 'alp-tamberla'
+        ? (['', ''] as Texts)
+        : fill(pick(`${village.name}/parking`, parking), words('parking')),
   }
 }

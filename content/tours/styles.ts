@@ -17,6 +17,8 @@ export interface TourStyle {
   pace: [flat: number, climb: number]
   /** Metres of climb from which a tour is easy, of medium difficulty, difficult. */
   grades: [easy: number, intermediate: number, difficult: number]
+  /** From the gentlest on; a tour that has none here is not graded. */
+  difficulties: TourFacts['figures']['difficulty'][]
   /** Months at their best below 1900 metres, below 2400 metres and above. */
   seasons: [low: number[], middle: number[], high: number[]]
   /** Put before the places in a title. */
@@ -37,6 +39,8 @@ const mountainStations = ['corn-fura', 'plaun-fura', 'plaun-alba', 'muot-sarnura
 const winterPlaces = [...mountainStations.slice(1), 'motta-sulagl', 'fedra', 'alp-tamberla', 'ospizi-lischna']
 const isValley = ({ altitude }: TrailNode) => altitude < 1860
 
+const usualDifficulties: TourStyle['difficulties'] = ['VERYEASY', 'EASY', 'INTERMEDIATE', 'DIFFICULT']
+
 export const tourStyles: TourStyle[] = [
   {
     type: 'hike-trail',
@@ -54,6 +58,7 @@ export const tourStyles: TourStyle[] = [
             : 'tour-subcategory-11',
     pace: [4.2, 400],
     grades: [120, 450, 950],
+    difficulties: usualDifficulties,
     seasons: [
       [4, 5, 6, 7, 8, 9, 10, 11],
       [6, 7, 8, 9, 10],
@@ -207,6 +212,7 @@ export const tourStyles: TourStyle[] = [
     category: ({ altitude }) => (altitude < 1860 ? 'tour-subcategory-21' : 'tour-subcategory-22'),
     pace: [14, 550],
     grades: [150, 500, 900],
+    difficulties: ['ACCESSTRAIL', 'EASY', 'INTERMEDIATE', 'DIFFICULT'],
     seasons: [
       [4, 5, 6, 7, 8, 9, 10, 11],
       [6, 7, 8, 9, 10],
@@ -293,6 +299,7 @@ export const tourStyles: TourStyle[] = [
     category: () => 'tour-subcategory-31',
     pace: [3.8, 350],
     grades: [100, 300, 700],
+    difficulties: usualDifficulties,
     seasons: [winter, winter, winter],
     title: ['Winter walk', 'Winterwanderung'],
     oneWay: [
@@ -359,6 +366,7 @@ export const tourStyles: TourStyle[] = [
     category: () => 'tour-subcategory-32',
     pace: [9, 500],
     grades: [60, 160, 320],
+    difficulties: usualDifficulties,
     seasons: [winter, winter, winter],
     title: ['Track', 'Loipe'],
     oneWay: [
@@ -413,6 +421,7 @@ export const tourStyles: TourStyle[] = [
     category: () => 'tour-subcategory-33',
     pace: [5, 380],
     grades: [300, 700, 1150],
+    difficulties: usualDifficulties,
     seasons: [
       [1, 2, 3],
       [1, 2, 3, 4],
@@ -465,6 +474,7 @@ export const tourStyles: TourStyle[] = [
     category: () => 'tour-subcategory-34',
     pace: [9, 400],
     grades: [0, 20, 60],
+    difficulties: usualDifficulties,
     seasons: [winter, winter, winter],
     title: ['Freeride', 'Freeride'],
     oneWay: [
@@ -507,6 +517,7 @@ export const tourStyles: TourStyle[] = [
     category: () => 'tour-subcategory-35',
     pace: [3, 300],
     grades: [150, 400, 700],
+    difficulties: usualDifficulties,
     seasons: [winter, winter, [1, 2, 3, 4]],
     title: ['Snowshoe tour', 'Schneeschuhtour'],
     oneWay: [
@@ -560,6 +571,7 @@ export const tourStyles: TourStyle[] = [
     category: () => 'tour-subcategory-36',
     pace: [8, 400],
     grades: [0, 30, 90],
+    difficulties: [],
     seasons: [winter, winter, winter],
     title: ['Toboggan run', 'Schlittelweg'],
     oneWay: [

@@ -1,8 +1,10 @@
+import { localeString } from '../records/texts'
 import { tourRecord } from '../records/tour'
 import { tours } from './tours'
 
 const family = tours()
-const records = family.tours.map(tour => tourRecord(tour, family.texts, ''))
+const texts = family.texts.map(localeString)
+const records = family.tours.map(tour => tourRecord(tour, texts, ''))
 
 test('every tour has a title of its own and texts that are told apart from its neighbours', () => {
   expect(new Set(records.map(({ title }) => title.de)).size).toBe(483)

@@ -139,7 +139,7 @@ function tourFacts(
     figures: {
       ...measures,
       duration: Math.max(10, Math.round(minutes / 5) * 5),
-      difficulty: (['VERYEASY', 'EASY', 'INTERMEDIATE', 'DIFFICULT'] as const)[grade] ?? '',
+      difficulty: style.difficulties[grade] ?? '',
       stamina: rated ? Math.min(6, 1 + Math.floor((ascent + descent / 2) / 220)) : 0,
       landscape: rating('landscape'),
       qualityOfExperience: rating('experience'),

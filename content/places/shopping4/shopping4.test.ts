@@ -1,3 +1,4 @@
+import recordIds from '../../recordIds.json'
 import { placeRecord } from '../../records/place'
 import { shopping4 } from './shopping4'
 
@@ -10,6 +11,10 @@ const place = (number: number) => {
   if (!found) throw new Error(`No place ${number}`)
   return found
 }
+
+test('the places are those of the content pool', () => {
+  expect(places.map(numberOf).sort()).toEqual(recordIds['shopping-4'].known)
+})
 
 test('the categories and tags are spread over the places as in the content pool', () => {
   expect(amounts(places.flatMap(({ categories }) => categories?.map(({ name }) => name.en) ?? []))).toEqual({

@@ -58,8 +58,8 @@ export const shops: Record<number, Shop> = {
     categories: ['Beauty'],
     summary: ['Cuts with and without appointment', 'Schnitte mit und ohne Termin'],
     description: [
-      'Four chairs in a vaulted cellar that once held cheese. Tuesday to Saturday; the first hour is for people without an appointment.',
-      'Vier Stühle in einem Gewölbe, in dem früher Käse lagerte. Dienstag bis Samstag; die erste Stunde gehört allen ohne Termin.',
+      'Four chairs in a vaulted cellar that once held cheese.  \n**Tuesday to Saturday;** the first hour is for people without an appointment.',
+      'Vier Stühle in einem Gewölbe, in dem früher Käse lagerte.  \n**Dienstag bis Samstag;** die erste Stunde gehört allen ohne Termin.',
     ],
     openTimes: {
       ranges: [{ from: '2023-01-01', to: '2024-12-31', days: `2-6 ${ALL_DAY}; 1 closed; 7 closed` }],
@@ -353,8 +353,8 @@ export const shops: Record<number, Shop> = {
     title: ['Key and shoe service, Talvero', 'Schlüssel- und Schuhservice Talvero'],
     at: spotAt('talvero', 'School square'),
     description: [
-      'Heels, soles, zips and the spare key for the holiday flat. Left in the morning, ready after lunch.',
-      'Absätze, Sohlen, Reissverschlüsse und der Zweitschlüssel zur Ferienwohnung. Am Morgen gebracht, nach dem Mittag bereit.',
+      'Heels, soles, zips &amp; the spare key for the holiday flat.\n\n> Left in the morning, ready after lunch.',
+      'Absätze, Sohlen, Reissverschlüsse &amp; der Zweitschlüssel zur Ferienwohnung.\n\n> Am Morgen gebracht, nach dem Mittag bereit.',
     ],
   },
   23672: {
