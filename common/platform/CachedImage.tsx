@@ -24,6 +24,8 @@ export function CachedImage({ uri, resizeMode = 'cover', onLoadEnd, ...props }: 
       contentFit={contentFits[resizeMode] ?? 'cover'}
       onLoadEnd={() => onLoadEnd?.()}
       transition={150}
+      // In a browser a swipe over it would otherwise carry the picture away.
+      draggable={false}
     />
   )
 }

@@ -27,12 +27,12 @@ interface ModalProps {
 const texts = {
   en: {
     title: 'Password reset',
-    text: 'We have sent you an e-mail. Follow the **link** in it within an hour to choose a new password.',
+    text: 'We have sent you an e-mail. Follow the link in it within an hour to choose a new password.',
     button: 'Back to the sign-in',
   },
   de: {
     title: 'Passwort zurückgesetzt',
-    text: 'Wir haben dir eine E-Mail geschickt. Folge innert einer Stunde dem **Link** darin, um ein neues Passwort zu wählen.',
+    text: 'Wir haben dir eine E-Mail geschickt. Folge innert einer Stunde dem Link darin, um ein neues Passwort zu wählen.',
     button: 'Zurück zur Anmeldung',
   },
 }
@@ -44,7 +44,7 @@ const modals: Record<string, ComponentType<ModalProps>> = {
     <FullScreenModal isVisible={isVisible} onRequestClose={hide}>
       <ModalHeader title={text().title} hideModal={hide} />
       <ContentScroller>
-        <Body.std>{`${text().text}\n\n`.repeat(20)}</Body.std>
+        <Body.std>{`\n${text().text}\n`.repeat(20)}</Body.std>
       </ContentScroller>
       <ModalFooter buttonText={text().button} onPress={hide} />
     </FullScreenModal>
@@ -75,7 +75,7 @@ const modals: Record<string, ComponentType<ModalProps>> = {
       isVisible={isVisible}
       hideModal={hide}
       title={text().title}
-      markdown={`# ${text().title}\n\n${text().text}`}
+      markdown={`# ${text().title}\n\n${text().text}\n\n- **${text().button}**`}
     />
   ),
   'KavuBasicSuccessFailureModal, success': ({ isVisible, hide }) => (
@@ -84,7 +84,7 @@ const modals: Record<string, ComponentType<ModalProps>> = {
       hideModal={hide}
       type="SUCCESS"
       title={text().title}
-      subtitle={text().text.replaceAll('*', '')}
+      subtitle={text().text}
       headerItemsCentered
       ExtraInfo={text().text}
       buttonText={text().button}

@@ -37,7 +37,7 @@ export function ZoomableImages({ urls, initialIdx, onIndexChange, onSwipeDown }:
   const position = useSharedValue(initialIdx)
   const view = useSharedValue(WHOLE)
   const start = useSharedValue({ position: initialIdx, view: WHOLE })
-  const movement = useSharedValue<'move' | 'turn' | 'close'>('turn')
+  const movement = useSharedValue<'move' | 'turn' | 'close' | undefined>(undefined)
 
   const rememberStart = () => {
     'worklet'
@@ -59,18 +59,20 @@ export function ZoomableImages({ urls, initialIdx, onIndexChange, onSwipeDown }:
 
   const pan = Gesture.Pan()
     .maxPointers(1)
-    .onStart(({ translationX, translationY }) => {
+    .onStart(() => {
       rememberStart()
-      const goesDown = translationY > Math.abs(translationX)
-      movement.value = view.value.zoom > 1 ? 'move' : goesDown ? 'close' : 'turn'
+      movement.value = undefined
     })
     .onUpdate(({ translationX, translationY }) => {
       const { zoom, x, y } = start.value.view
+      // The first call may come before there is a direction.
+      const direction = translationY > Math.abs(translationX) ? 'close' : translationX ? 'turn' : undefined
+      movement.value ??= zoom > 1 ? 'move' : direction
       if (movement.value === 'move') {
         view.value = keepOnScreen({ zoom, x: x + translationX, y: y + translationY })
       } else if (movement.value === 'close') {
         view.value = { ...WHOLE, y: Math.max(0, translationY) }
-      } else {
+      } else if (movement.value === 'turn') {
         position.value = clamp(start.value.position - translationX / screenWidth, 0, urls.length - 1)
       }
     })

@@ -1,6 +1,6 @@
 import { CTAButton } from 'common/components/buttons/CTAButton'
 import { ModalHeader } from 'common/components/forms/ModalHeader'
-import { Block, ContentContainer, ContentDivider, ModalFooterContainer } from 'common/components/layout'
+import { Block, ContentContainer, ContentDivider, ModalFooterContainer, Row } from 'common/components/layout'
 import { MarkdownBodyText } from 'common/components/texts/MarkdownText'
 import { Body, Title } from 'common/theme/typography'
 import { useThemeComponents } from 'common/theme/useTheme'
@@ -54,9 +54,9 @@ export function KavuBasicSuccessFailureModal({
       {typeof ExtraInfo !== 'string' && ExtraInfo}
       {onPress && buttonText && (
         <ModalFooterContainer>
-          <Block alignItems="center">
+          <Row justifyContent="center">
             <CTAButton text={buttonText} textColor="black" flexWrap onPress={onPress} />
-          </Block>
+          </Row>
         </ModalFooterContainer>
       )}
     </FullScreenModal>
