@@ -55,8 +55,15 @@ ${drawings.map(([name], index) => `  '${name}': 0x${(FIRST_CODE_POINT + index).t
 export type IconGlyphName = keyof typeof glyphMap
 `
 
+const fontFacts = {
+  ts: 0,
+  description: 'Icons of the app',
+  copyright: 'Partly Lucide Icons and Contributors, ISC licence',
+  url: 'https://lucide.dev/license',
+}
+
 const files = {
-  'icons.ttf': Buffer.from(svg2ttf(svgFont, { ts: 0, description: 'Icons of the app', url: '' }).buffer),
+  'icons.ttf': Buffer.from(svg2ttf(svgFont, fontFacts).buffer),
   'glyphMap.generated.ts': Buffer.from(glyphMap),
 }
 

@@ -1,6 +1,6 @@
 declare module 'svg2ttf' {
   export default function svg2ttf(
     svgFont: string,
-    options: { ts: number; description: string; url: string },
+    options: { ts: number; description: string; copyright: string; url: string },
   ): { buffer: Uint8Array }
 }
