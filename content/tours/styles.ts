@@ -376,7 +376,7 @@ export const tourStyles: TourStyle[] = [
       ],
       [
         'Glide {km} kilometres {to}; the bus takes you back with your skis.',
-        '{km} Kilometer gleiten bis {end}; der Bus bringt Sie samt Ski zurück.',
+        '{km} Kilometer gleiten {to}; der Bus bringt Sie samt Ski zurück.',
       ],
       [
         'Flat enough for a first day, long enough for a good one: {from} {to}.',
@@ -386,7 +386,7 @@ export const tourStyles: TourStyle[] = [
     roundTrip: [
       [
         'A circuit {from} that you can double when the wax is right.',
-        'Eine Runde {from}, die man zweimal läuft, wenn der Wachs stimmt.',
+        'Eine Runde {from}, die man zweimal läuft, wenn das Wachs stimmt.',
       ],
     ],
     advice: [
