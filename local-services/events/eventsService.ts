@@ -1,3 +1,4 @@
+import { languageOf } from '../languageOf'
 import type { Service } from '../Service'
 import { contentCards } from './contentCards'
 
@@ -26,9 +27,8 @@ export function createEventsService(): Service {
     async answer(request) {
       const { pathname, searchParams, origin } = new URL(request.url)
       if (pathname === '/events/content-cards') {
-        const language = request.headers.get('accept-language')?.startsWith('de') ? 'de' : 'en'
         const userId = searchParams.get('userId')
-        const cards = contentCards(userId, language, origin)
+        const cards = contentCards(userId, languageOf(request), origin)
         return Response.json(cards.filter(card => !dismissed.has(`${userId} ${card.id}`)))
       }
       if (request.method !== 'POST') return new Response('Not found', { status: 404 })

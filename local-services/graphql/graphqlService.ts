@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { createSchema, createYoga } from 'graphql-yoga'
+import { languageOf } from '../languageOf'
 import type { Service } from '../Service'
 import type { Context } from './Context'
 import { seedData } from './data'
@@ -22,7 +23,7 @@ export function createGraphqlService(shared: Pick<Context, 'payments' | 'uploads
         data,
         accessToken,
         userId: data.accounts.sessions.get(accessToken),
-        language: request.headers.get('accept-language')?.startsWith('de') ? 'de' : 'en',
+        language: languageOf(request),
         origin: new URL(request.url).origin,
       }
     },

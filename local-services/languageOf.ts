@@ -1,0 +1,4 @@
+import type { LanguageCode } from 'common/core/settings/SettingsTree'
+
+export const languageOf = (request: Request): LanguageCode =>
+  request.headers.get('accept-language')?.startsWith('de') ? 'de' : 'en'
