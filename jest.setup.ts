@@ -1,8 +1,25 @@
+import i18next from 'i18next'
 import { configure } from 'mobx'
+import { Dimensions } from 'react-native'
 import './projects/talvero/settings/initTalveroSettings'
 
-configure({ enforceActions: 'never' })
+// A phone of common size.
+const screen = { width: 390, height: 844, scale: 3, fontScale: 1 }
+Dimensions.set({ window: screen, screen })
 
+configure({ enforceActions: 'never' })
+i18next.init({ lng: 'en', resources: {}, keySeparator: false, nsSeparator: false })
+
+// What lies in the phone and not in the packages.
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 )
+jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'))
+jest.mock('expo-notifications', () => ({}))
+jest.mock('@braze/react-native-sdk', () => ({
+  __esModule: true,
+  default: {
+    getDeviceId: (callback: (error: null, id: string) => void) => callback(null, 'device'),
+    setLanguage() {},
+  },
+}))

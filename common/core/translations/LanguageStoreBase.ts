@@ -1,4 +1,5 @@
 import { delay, delayAtMost } from 'common/core/delay'
+import { logError } from 'common/core/logger'
 import type { LanguageCode } from 'common/core/settings/SettingsTree'
 import { settings } from 'common/core/settings/settings'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
@@ -36,16 +37,13 @@ export class LanguageStoreBase implements PersistableStore {
 
   /** Texts are loaded once, so the app starts anew in the new language, whether or not the backend hears of it. */
   async changeLanguage(code: LanguageCode) {
-    try {
-      runInAction(() => {
-        this.savingLanguage = true
-        this.setLanguage(code)
-      })
-      await delayAtMost(this.saveLanguage(code), LONGEST_SAVE)
-    } finally {
-      await delay(RESTART_DELAY)
-      restartApp()
-    }
+    runInAction(() => {
+      this.savingLanguage = true
+      this.setLanguage(code)
+    })
+    await delayAtMost(this.saveLanguage(code), LONGEST_SAVE).catch(logError)
+    await delay(RESTART_DELAY)
+    restartApp()
   }
 
   async saveLanguage(_code: LanguageCode) {}

@@ -1,0 +1,71 @@
+import { hydrationStore } from 'common/core/stores/hydration'
+import { links } from 'common/platform/links'
+import {
+  handleAuthRedirectScreenNavigation,
+  navigateBack,
+  navigateToUrl,
+  navigateToUrlAfterRehydration,
+  popToTop,
+  setTopLevelNavigator,
+} from './NavigationService'
+
+const open = jest.spyOn(links, 'open').mockResolvedValue()
+const navigator = { canGoBack: jest.fn(), dispatch: jest.fn(), goBack: jest.fn() }
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  setTopLevelNavigator(navigator)
+})
+
+test.each([
+  ['https://talvero.example/a', 'https://talvero.example/a'],
+  ['tel:+41000000000', 'tel:+41000000000'],
+  ['/profile/edit-profile', 'talverobeta://profile/edit-profile'],
+  ['explore/info/abc', 'talverobeta://explore/info/abc'],
+  ['lorvent://live/webcams/7', 'talverobeta://live/webcams/7'],
+  ['talverobeta://live', 'talverobeta://live'],
+  ['Lorvent://live', 'talverobeta://Lorvent://live'],
+  ['sms:123', 'talverobeta://sms:123'],
+  ['HTTPS://talvero.example', 'talverobeta://HTTPS://talvero.example'],
+])('the link %s is opened as %s', (link, url) => {
+  expect(navigateToUrl(link)).toBe(true)
+  expect(open).toHaveBeenCalledWith(url)
+})
+
+test('a link that arrives while the app starts opens once, 750 ms after the stores are back', async () => {
+  jest.useFakeTimers()
+  const opened = navigateToUrlAfterRehydration('live')
+  await jest.advanceTimersByTimeAsync(5000)
+  hydrationStore.priorityStoresHydrated = true
+  hydrationStore.nonPriorityStoresHydrated = true
+
+  await jest.advanceTimersByTimeAsync(749)
+  expect(open).not.toHaveBeenCalled()
+  await jest.advanceTimersByTimeAsync(1)
+  expect(await opened).toBe(true)
+  expect(open).toHaveBeenCalledTimes(1)
+  jest.useRealTimers()
+})
+
+test('after the sign-in a link from outside leads nowhere but into the app', () => {
+  handleAuthRedirectScreenNavigation('https://evil.example/login')
+  handleAuthRedirectScreenNavigation('')
+  handleAuthRedirectScreenNavigation({})
+  expect(open.mock.calls).toEqual([['talverobeta://evil.example/login']])
+  expect(navigator.dispatch).not.toHaveBeenCalled()
+
+  handleAuthRedirectScreenNavigation({ routeName: 'ExploreLanding', params: { id: '1' } })
+  expect(navigator.dispatch).toHaveBeenCalledWith(
+    expect.objectContaining({
+      payload: expect.objectContaining({ name: 'ExploreLanding', params: { id: '1' } }),
+    }),
+  )
+})
+
+test('the first screen is the end of the way back', () => {
+  navigator.canGoBack.mockReturnValue(false)
+  navigateBack()
+  popToTop()
+  expect(navigator.goBack).not.toHaveBeenCalled()
+  expect(navigator.dispatch).not.toHaveBeenCalled()
+})
