@@ -20,7 +20,7 @@ const pictures = [
 ]
 
 async function buildPictures() {
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' })
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
   const page = await browser.newPage()
   for (const { folder, drawing, picture, size } of pictures) {
     await page.setViewportSize({ width: size, height: size })

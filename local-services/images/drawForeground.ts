@@ -16,11 +16,11 @@ const scenes: Record<Place, (scene: Scene) => string> = {
   forest: scene => drawTrees(scene, 1) + drawGround(scene, 'forest'),
   trail: scene => drawTrees(scene, 0.5) + drawGround(scene, 'ground') + drawTrail(scene),
   slope: scene => drawTrees(scene, 0.4) + drawGround(scene, 'ground') + drawLift(scene),
-  village: scene =>
-    drawTrees(scene, 0.3) +
-    drawVillage(scene) +
-    drawGround(scene, 'ground') +
-    (scene.random.chance(0.4) ? drawWater(scene, 91) : ''),
+  village: scene => {
+    const view = scene.random.pick([drawVillage, drawVillage, drawStreet, drawHut])
+    const water = scene.random.chance(0.4) ? drawWater(scene, 91) : ''
+    return drawTrees(scene, 0.3) + drawGround(scene, 'ground') + view(scene) + water
+  },
   hut: scene => drawTrees(scene, 0.4) + drawGround(scene, 'ground') + drawHut(scene),
   lake: scene => drawTrees(scene, 0.6) + drawGround(scene, 'forest') + drawWater(scene, 85),
 }
@@ -53,14 +53,26 @@ function drawTrees({ random, light, width, ground }: Scene, density: number) {
 function drawVillage(scene: Scene) {
   const { random, light, width, ground } = scene
   const start = random.between(0.08, 0.4) * width
-  const church = random.between(14, 42)
-  const houses = Array.from({ length: 8 }, (_, index) => {
-    const x = start + index * random.between(6, 7.5)
-    return drawHouse(scene, x, random.between(8, 11), random.between(4, 8.5))
-  })
-  const [x, y] = [start + church, ground.heightAt(start + church) + 1]
-  const tower = path`<path fill="${light.lit('#F1EADD')}" d="M${x} ${y}v-18h4.600v18z"/><path fill="${light.lit('#7A4A3C')}" d="M${x - 0.6} ${y - 18}l2.9 -9 2.9 9z"/>`
+  const [x, y] = [start + random.between(14, 42), ground.heightAt(start) + 1]
+  const tower = path`<path fill="${light.lit('#F1EADD')}" d="M${x} ${y}v-18h4.6v18z"/><path fill="${light.lit('#7A4A3C')}" d="M${x - 0.6} ${y - 18}l2.9 -9 2.9 9z"/>`
+  const houses = Array.from({ length: 8 }, (_, index) =>
+    drawHouse(scene, start + index * random.between(6, 7.5), random.between(8, 11), random.between(4, 8.5)),
+  )
   return `${tower}<g ${roofLine}>${houses.join('')}</g>`
+}
+
+/** Close to a row of houses, with the mountains over their roofs. */
+function drawStreet(scene: Scene) {
+  const { random, width } = scene
+  const houses = []
+  for (
+    let x = random.between(0, 0.3) * width;
+    x < 0.8 * width && houses.length < 6;
+    x += random.between(19, 26)
+  ) {
+    houses.push(drawHouse(scene, x, random.between(19, 25), random.between(13, 22)))
+  }
+  return `<g ${roofLine}>${houses.join('')}</g>`
 }
 
 const roofLine = 'stroke-width="1.2" stroke-linecap="round"'
@@ -71,10 +83,14 @@ function drawHouse({ random, light, ground }: Scene, x: number, wide: number, hi
   const wall = light.lit(random.pick(['#F4EDE0', '#EBDCC6', '#E6DED6', '#DDC3A5']))
   const tiles = light.lit(random.pick(['#6B5750', '#7A5A4C', '#5A5A60']))
   const pane = path`h${wide * 0.13}v${wide * 0.16}h${wide * -0.13}z`
+  let windows = ''
+  for (let y = eaves + 0.4; y < eaves + high - wide * 0.25; y += wide * 0.36) {
+    windows += path`M${x + wide * 0.25} ${y}${pane}M${x + wide * 0.6} ${y}${pane}`
+  }
   return [
     path`<path fill="${wall}" d="M${x} ${eaves + high}v${-high}l${half} ${-gable} ${half} ${gable}v${high}z"/>`,
     path`<path fill="none" stroke="${light.season === 'winter' ? light.snow : tiles}" d="M${x - 0.3} ${eaves}l${half + 0.3} ${-gable - 0.2} ${half + 0.3} ${gable + 0.2}"/>`,
-    path`<path fill="${light.window}" d="M${x + wide * 0.25} ${eaves + 0.4}${pane}M${x + wide * 0.6} ${eaves + 0.4}${pane}"/>`,
+    path`<path fill="${light.window}" d="${windows}"/>`,
   ].join('')
 }
 
