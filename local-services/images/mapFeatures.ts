@@ -12,7 +12,11 @@ const point = (position: Position, properties: Properties) =>
 const line = (positions: Position[]) => feature({ type: 'LineString', coordinates: smooth(positions) })
 const area = (positions: Position[]) => feature({ type: 'Polygon', coordinates: [positions] })
 
-const landmark = (id: string) => landmarks.get(id)?.position ?? [0, 0]
+function landmark(id: string) {
+  const found = landmarks.get(id)
+  if (!found) throw new Error(`The valley has no landmark ${id}`)
+  return found.position
+}
 
 const positionOf = (id: VillageId) => village(id).position
 
