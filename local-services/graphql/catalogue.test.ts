@@ -73,7 +73,7 @@ const variables: Record<string, object> = {
   AdminMembershipClaimOfferPreview: { input: { offlineInput: { activationCode: 'TLV-0482' } } },
   AdminMembershipClaimOffer: { input: { offerId: 'free-bus', eligibleMembershipId: 'a-membership' } },
   GetLiveLandingById: { id: 'talvero' },
-  SlopeMapGetStaticData: { id: 'talvero', pixelDensity: 2 },
+  SlopeMapGetStaticData: { id: 'corn-fura', pixelDensity: 2 },
   GetWeatherForecastFromLanding: { id: 'talvero' },
   ContentLiveGetWebcamGroupById: { groupId: 'talvero' },
   GetSnowReportFromLanding: { id: 'talvero' },

@@ -1,6 +1,7 @@
 import { accountResolvers } from './accounts/accountResolvers'
 import { favoriteResolvers } from './favorites/favoriteResolvers'
 import { interestResolvers } from './interests/interestResolvers'
+import { liveResolvers } from './live/liveResolvers'
 import { membershipResolvers } from './memberships/membershipResolvers'
 import { staffResolvers } from './memberships/staffResolvers'
 
@@ -9,6 +10,7 @@ export const resolvers = [
   accountResolvers,
   favoriteResolvers,
   interestResolvers,
+  liveResolvers,
   membershipResolvers,
   staffResolvers,
 ]

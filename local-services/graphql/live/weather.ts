@@ -31,9 +31,9 @@ export function weatherAt({ id, altitude }: Station, time: Moment) {
   const season = Math.cos(((time.dayOfYear() - 205) / 365) * 2 * Math.PI)
   const sun = Math.cos(((time.hour() - 14) / 24) * 2 * Math.PI) * (6 - 4 * clouds)
   const air = 9 * (drift('air', hours / 70) - 0.5)
-  const temperature = round(1 + 10 * season + sun + air - (altitude - 1800) * 0.006)
+  const temperature = round(2.5 + 10 * season + sun + air - (altitude - 1800) * 0.006)
 
-  const water = round(Math.max(0, 7 * (clouds - 0.78)))
+  const water = round(Math.max(0, 5 * (clouds - 0.78)))
   const snows = temperature < 1
   return {
     code: pictograms[nameOf(clouds, water, snows)],
@@ -42,7 +42,7 @@ export function weatherAt({ id, altitude }: Station, time: Moment) {
     snow: snows ? water : 0,
     /** From the plains in the south-west by day, down the valley by night. */
     windDirection: Math.round((sun > 0 ? 190 : 10) + 80 * drift(`wind at ${id}`, hours / 8)),
-    windSpeed: Math.round((altitude / 1800) ** 2 * (3 + 18 * drift('wind', hours / 9))),
+    windSpeed: Math.round((altitude / 1800) ** 1.5 * (2 + 18 * drift('wind', hours / 9))),
   }
 }
 
@@ -96,7 +96,11 @@ export function forecastFor(station: Station, now: Moment) {
   }
 }
 
-export const weatherLocation = ({ id, title, altitude }: Station) => ({ id, title, location: { alt: altitude } })
+export const weatherLocation = ({ id, title, altitude }: Station) => ({
+  id,
+  title,
+  location: { alt: altitude },
+})
 
 const compass = 'N NNE NE ENE E ESE SE SSE S SSW SW WSW W WNW NW NNW'.split(' ')
 

@@ -1,0 +1,155 @@
+import type { Moment } from 'moment-timezone'
+import type { Localized } from '../Context'
+import { type Area, areas, place, stationAt } from './areas'
+import { baseDepth, newSnow, snowReport } from './snow'
+import { liftStatus, seasonAt, trailStatus } from './statuses'
+import { visitorCounts } from './visitors'
+import { forecastFor, type Station, weatherAt } from './weather'
+import { webcamGroups, webcams } from './webcams'
+
+const DESTINATION = 'talvero'
+const valleyStations = ['talvero', 'punt-marola', 'plan-suler', 'ospizi-lischna'].map(stationAt)
+export const stations = [...valleyStations, ...areas.map(({ station }) => station)]
+
+const lakes = [
+  { id: 'lej-talvero', warmest: 17 },
+  { id: 'lej-arvetta', warmest: 16 },
+  { id: 'lej-sarun', warmest: 11 },
+]
+
+/** The whole destination, or one of its areas. */
+export function landing(id: string, now: Moment) {
+  const area = areas.find(area => area.id === id)
+  if (!area && id !== DESTINATION) return null
+  return { id, data: area ? areaBlocks(area, now) : destinationBlocks(now), quickAccessHeaderId: 'live' }
+}
+
+/** The stations whose weather and snow a landing shows. */
+export function stationsOf(landingId?: string | null): Station[] {
+  if (!landingId) return stations
+  if (landingId === DESTINATION) return stations.slice(0, 1).concat(areas.map(({ station }) => station))
+  return areas.filter(({ id }) => id === landingId).map(({ station }) => station)
+}
+
+const destinationBlocks = (now: Moment) => [
+  block('LiveSummary', summary({ en: 'The valley today', de: 'Das Tal heute' }, areas, now)),
+  block(
+    'LiveResortSummary',
+    areas.map(area => areaSummary(area, now)),
+  ),
+  block('SlopeMapCarousel', {
+    slopeMapCarousel: areas.map(({ id }) => id),
+    terrainMapCarousel: [
+      {
+        title: { en: 'All tracks of the valley', de: 'Alle Loipen im Tal' },
+        description: { en: 'From Giavrina to Plan Sulèr', de: 'Von Giavrina bis Plan Sulèr' },
+        terrainImage: '/images/tracks-of-the-valley?w=900&h=760&category=cross-country',
+        deeplinkUrl: 'live/info/track-pass',
+      },
+    ],
+  }),
+  block(
+    'WeatherForecast',
+    stationsOf(DESTINATION).map(station => forecastFor(station, now)),
+  ),
+  block('WebcamCategoryGroup', webcamGroups[0]),
+  block('SnowReport', snowReport(stationsOf(DESTINATION), now)),
+  block('LakeData', lakeData(now)),
+  block('EntryCountConfig', visitorCounts(now)),
+]
+
+const areaBlocks = (area: Area, now: Moment) => [
+  block('LiveSummary', summary(area.title, [area], now)),
+  block('SlopeMapId', area.id),
+  block('WeatherForecast', [forecastFor(area.station, now)]),
+  block(
+    'WebcamCategoryGroup',
+    webcamGroups.find(({ id }) => id === area.id),
+  ),
+  block('SnowReport', snowReport([area.station], now)),
+]
+
+const block = (kind: string, data: unknown) => ({
+  __typename: `ContentLiveLandingLayout${kind}`,
+  _type: `contentLiveLandingLayout${kind}`,
+  data,
+})
+
+const areaSummary = (area: Area, now: Moment) => ({
+  summary: summary(area.title, [area], now),
+  livePageReference: area.id,
+  webcams: webcams.filter(({ categoryId }) => categoryId === area.id),
+})
+
+function summary(title: string | Localized, shown: Area[], now: Moment) {
+  // The highest has the most snow and the earliest.
+  const station = shown.map(({ station }) => station).sort((a, b) => b.altitude - a.altitude)[0] as Station
+  const winter = seasonAt(now) === 'winter'
+  const lifts = shown.flatMap(area => area.lifts.map(lift => liftStatus(lift, area, now)))
+  const trails = shown
+    .flatMap(({ trails }) => trails)
+    .filter(({ season }) => season === (winter ? 'winter' : 'summer'))
+    .map(trail => trailStatus(trail, now))
+  const { code, temperature } = weatherAt(station, now)
+  const snowLink = `live/snow-report/${shown.length > 1 ? DESTINATION : shown[0]?.id}`
+  return {
+    title,
+    linkUrl: 'live/weather-overview-all',
+    linkText: { en: 'Weather', de: 'Wetter' },
+    _updatedAt: now.clone().startOf('minute').format(),
+    stats: [
+      openStatus('lifts', { en: 'Lifts', de: 'Anlagen' }, 'lift-cablecar', lifts),
+      winter
+        ? openStatus('slopes', { en: 'Slopes & tracks', de: 'Pisten & Wege' }, 'skiing-filled', trails)
+        : openStatus('trails', { en: 'Trails', de: 'Wege' }, 'hiking-filled', trails),
+      stat('SnowDepth', { en: 'Snow depth', de: 'Schneehöhe' }, `${baseDepth(station, now)} cm`, snowLink),
+      stat('SnowFall', { en: 'New snow', de: 'Neuschnee' }, `${newSnow(station, now)} cm`, snowLink),
+      {
+        ...stat(
+          'Weather',
+          { en: 'Weather', de: 'Wetter' },
+          `${Math.round(temperature)} °C`,
+          `live/weather/${station.id}`,
+        ),
+        weatherCode: code,
+      },
+    ],
+  }
+}
+
+const stat = (kind: string, title: Localized, subtitle: string | Localized, deepLinkUrl = '') => ({
+  __typename: `ContentLiveSummaryStat${kind}`,
+  id: kind,
+  title,
+  subtitle,
+  deepLinkUrl,
+})
+
+function openStatus(
+  id: string,
+  title: Localized,
+  icon: string,
+  statuses: Pick<ReturnType<typeof liftStatus>, 'status'>[],
+) {
+  const count = (wanted: string | null) => statuses.filter(({ status }) => status === wanted).length
+  const open = count('OPEN')
+  const subtitle = { en: `${open} of ${statuses.length} open`, de: `${open} von ${statuses.length} offen` }
+  return {
+    ...stat('OpenStatus', title, subtitle),
+    id,
+    icon,
+    open,
+    pending: count('PENDING'),
+    closed: count('CLOSED'),
+    nonOperational: count(null),
+  }
+}
+
+function lakeData(now: Moment) {
+  const summer = (1 + Math.cos(((now.dayOfYear() - 220) / 365) * 2 * Math.PI)) / 2
+  return lakes.map(({ id, warmest }) => ({
+    icon: `/images/${id}?w=102&h=102`,
+    entries: [{ temperature: Math.round(10 * (1 + (warmest - 1) * summer ** 1.5)) / 10 }],
+    location: { title: place(id).name },
+  }))
+}

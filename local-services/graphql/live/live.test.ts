@@ -1,0 +1,67 @@
+import moment from 'moment-timezone'
+import { startTestServer } from '../../testClient'
+import { TIME_ZONE } from '../localTime'
+import { areas } from './areas'
+import { statusInDay } from './statuses'
+
+const at = (time: string) => moment.tz(time, TIME_ZONE)
+
+describe('through the year', () => {
+  let server: Awaited<ReturnType<typeof startTestServer>>
+  beforeAll(async () => {
+    server = await startTestServer()
+  })
+  afterAll(() => server.stop())
+  afterEach(() => jest.restoreAllMocks())
+
+  test.each([
+    '2026-01-10T03:00',
+    '2026-04-20T08:20',
+    '2026-05-10T12:00',
+    '2026-08-20T14:00',
+    '2026-11-01T19:00',
+  ])('every landing is whole at %s', async time => {
+    jest.spyOn(moment, 'now').mockReturnValue(at(time).valueOf())
+    for (const id of ['talvero', ...areas.map(({ id }) => id)]) {
+      const { data, errors } = await server.send('GetLiveLandingById', { id })
+      expect(errors).toBeUndefined()
+      for (const { summary } of data.landing.data) {
+        for (const { open, pending, closed, nonOperational, subtitle } of summary?.stats ?? []) {
+          if (open === undefined) continue
+          expect(subtitle).toBe(`${open} of ${open + pending + closed + nonOperational} open`)
+        }
+      }
+    }
+  })
+
+  test('every lift and trail of a slope map has a state, and its line lies on the picture', async () => {
+    const { liftStatuses, trailStatuses } = (await server.send('SlopeMapGetLiveData')).data
+    const known = [
+      ...liftStatuses.map(({ liftId }: never) => liftId),
+      ...trailStatuses.map(({ trailId }: never) => trailId),
+    ]
+    for (const { id } of areas) {
+      const { slopeMap, lifts, trails } = (
+        await server.send('SlopeMapGetStaticData', { id, pixelDensity: 3 })
+      ).data
+      for (const drawn of [...lifts, ...trails.trails]) {
+        expect(known).toContain(drawn.id)
+        const [left, top] = [drawn.svg.x - slopeMap.svgLeftOffset, drawn.svg.y - slopeMap.svgTopOffset]
+        expect(left).toBeGreaterThanOrEqual(0)
+        expect(top).toBeGreaterThanOrEqual(0)
+        expect(left + drawn.svg.width).toBeLessThanOrEqual(slopeMap.imageWidth)
+        expect(top + drawn.svg.height).toBeLessThanOrEqual(slopeMap.imageHeight)
+      }
+    }
+  })
+})
+
+test.each([
+  ['07:44', 'CLOSED'],
+  ['07:45', 'PENDING'],
+  ['08:30', 'OPEN'],
+  ['16:00', 'OPEN'],
+  ['16:01', 'CLOSED'],
+])('at %s a lift that runs from half past eight to four is %s', (time, status) => {
+  expect(statusInDay(['08:30', '16:00'], at(`2026-01-10T${time}`))).toBe(status)
+})

@@ -1,0 +1,76 @@
+import type { Resolvers } from '../Context'
+import { localNow } from '../localTime'
+import { alertMessages } from './alertMessages'
+import { type Area, areas } from './areas'
+import { landing, stations, stationsOf } from './landings'
+import { onSlopeMap, slopeMapConfig } from './slopeMap'
+import { snowReport } from './snow'
+import { liftStatus, trailStatus } from './statuses'
+import { visitorCounts } from './visitors'
+import { currentWeather, forecastFor, weatherLocation } from './weather'
+import { webcamGroups, webcams } from './webcams'
+
+interface ById {
+  id: string
+}
+interface OfLanding {
+  landingId?: string | null
+}
+
+const areaWith = (id: string) => areas.find(area => area.id === id)
+const lifts = (area?: Area) => area?.lifts.map(onSlopeMap)
+
+/** Nothing here is kept: every answer is worked out for the moment of the request. */
+export const liveResolvers: Resolvers = {
+  Query: {
+    message: () => ({ alertMessage: alertMessages(localNow()) }),
+    landing: (_source, { id }: Partial<ById>) => landing(id ?? 'talvero', localNow()),
+
+    slopeMap: (_source, { id, pixelDensity }: ById & { pixelDensity: number }) => {
+      const area = areaWith(id)
+      return area && slopeMapConfig(area, pixelDensity, localNow())
+    },
+    lifts: (_source, { id }: ById) => lifts(areaWith(id)),
+    trails: (_source, { id }: ById) => ({ trails: areaWith(id)?.trails.map(onSlopeMap) }),
+    webcams: (_source, { id }: ById) => webcams.filter(({ categoryId }) => categoryId === id),
+    contentLiveGetLiftsForSlopeMapAtLocation: (_source, { id }: Partial<ById>) => ({
+      id: id ?? 'talvero',
+      lifts: id ? (lifts(areaWith(id)) ?? []) : areas.flatMap(lifts),
+    }),
+    contentLiveGetLiftStatuses: () =>
+      areas.flatMap(area =>
+        area.lifts.map(lift => ({
+          ...liftStatus(lift, area, localNow()),
+          liftId: lift.id,
+          lastRide: lift.hours[1],
+        })),
+      ),
+    trailStatuses: () =>
+      areas
+        .flatMap(({ trails }) => trails)
+        .map(trail => ({ ...trailStatus(trail, localNow()), trailId: trail.id })),
+
+    weatherNow: () => {
+      const now = localNow()
+      return {
+        _createdAt: now.clone().startOf('day').format(),
+        _updatedAt: now.clone().startOf('minute').format(),
+        id: 'weather-now',
+        summary: {
+          en: 'Above the lakes the wind rises towards noon. On the passes it is ten degrees colder than in the villages.',
+          de: 'Über den Seen kommt gegen Mittag Wind auf. Auf den Pässen ist es zehn Grad kälter als in den Dörfern.',
+        },
+        locations: stations.map(station => currentWeather(station, now)),
+      }
+    },
+    locations: () => stations.map(weatherLocation),
+    forecasts: () => stations.map(station => forecastFor(station, localNow())),
+    weatherForecasts: (_source, { landingId }: OfLanding) =>
+      stationsOf(landingId).map(station => forecastFor(station, localNow())),
+
+    group: (_source, { id }: ById) => webcamGroups.find(group => group.id === id),
+    groups: () => webcamGroups,
+    snowReport: (_source, { landingId }: OfLanding) => [snowReport(stationsOf(landingId), localNow())],
+    entryCountConfigs: () => visitorCounts(localNow()),
+  },
+}

@@ -1,0 +1,81 @@
+import { table } from 'content/table'
+import type { Localized } from '../Context'
+import { areas, type Point, place } from './areas'
+
+// Category, place, what it looks at in English and in German; the place on the area's drawing, if it is on it.
+const rows = table(`
+corn-fura | corn-fura | south | Süd | 650,40
+corn-fura | corn-fura | glacier | Gletscher | 520,60
+corn-fura | plaun-fura | terrace | Terrasse | 420,210
+corn-fura | fuorcla-sarun | ridge | Grat | 1020,60
+plaun-alba | piz-alba | lakes | Seen | 870,30
+plaun-alba | plaun-alba | slopes | Pisten | 470,240
+plaun-alba | plaun-alba | playground | Spielplatz | 590,250
+plaun-alba | lej-blovet | lake | See | 640,110
+muot-sarnura | muot-sarnura | valley | Tal | 660,60
+muot-sarnura | muot-sarnura | toboggan run | Schlittelbahn | 750,180
+plaun-curtins | plaun-curtins | nursery slope | Übungshang | 640,150
+plaun-curtins | plaun-curtins | mountain station | Bergstation | 500,160
+lakes | lej-talvero | promenade | Promenade
+lakes | lej-arvetta | surf beach | Surfstrand
+lakes | lej-giavrina | jetty | Steg
+villages | talvero | upper town | Oberdorf
+villages | crestavel | valley station | Talstation
+villages | punt-marola | covered bridge | Gedeckte Brücke
+villages | selvarun | cross-country tracks | Loipen
+villages | plan-suler | river meadow | Flusswiese
+passes | ospizi-lischna | hospice | Hospiz
+passes | fuorcla-sursila | saddle | Sattel
+`)
+
+/** These come first wherever there is room for a few only. */
+const featured = ['corn-fura', 'plaun-alba', 'muot-sarnura', 'lej-talvero', 'talvero', 'ospizi-lischna']
+
+export const webcams = rows.map(([categoryId = '', placeId = '', en = '', de = '', position]) => {
+  const { name, altitude } = place(placeId)
+  const id = `${placeId}-${en.replaceAll(' ', '-')}`
+  const [slopeMapX, slopeMapY] = (position?.split(',').map(Number) ?? [0, 0]) as Point
+  return {
+    id,
+    title: { en: `${name}, ${en}`, de: `${name}, ${de}` },
+    featured: featured.includes(placeId),
+    categoryId,
+    image: {
+      thumbnail: `/images/webcam/${id}-900x300.jpg`,
+      medium: `/images/webcam/${id}-2400x800.jpg`,
+    },
+    location: { alt: altitude },
+    slopeMapX,
+    slopeMapY,
+    slopeMapPositions: position ? [{ slopeMapConfigId: categoryId, slopeMapX, slopeMapY }] : [],
+  }
+})
+
+const group = (
+  id: string,
+  title: string | Localized,
+  description: Localized,
+  categories: { id: string; title: string | Localized }[],
+) => ({
+  id,
+  title,
+  description,
+  categories,
+  webcams: webcams.filter(({ categoryId }) => categories.some(({ id }) => id === categoryId)),
+})
+
+export const webcamGroups = [
+  group(
+    'talvero',
+    { en: 'In the valley', de: 'Im Tal' },
+    { en: 'Lakes, villages and passes', de: 'Seen, Dörfer und Pässe' },
+    [
+      { id: 'lakes', title: { en: 'Lakes', de: 'Seen' } },
+      { id: 'villages', title: { en: 'Villages', de: 'Dörfer' } },
+      { id: 'passes', title: { en: 'Passes', de: 'Pässe' } },
+    ],
+  ),
+  ...areas.map(({ id, title }) =>
+    group(id, title, { en: 'What the mountain looks like', de: 'So sieht es am Berg aus' }, [{ id, title }]),
+  ),
+]
