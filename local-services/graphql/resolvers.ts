@@ -1,5 +1,6 @@
 import { accountResolvers } from './accounts/accountResolvers'
 import { favoriteResolvers } from './favorites/favoriteResolvers'
+import { feedResolvers } from './feed/feedResolvers'
 import { interestResolvers } from './interests/interestResolvers'
 import { liveResolvers } from './live/liveResolvers'
 import { membershipResolvers } from './memberships/membershipResolvers'
@@ -9,6 +10,7 @@ import { staffResolvers } from './memberships/staffResolvers'
 export const resolvers = [
   accountResolvers,
   favoriteResolvers,
+  feedResolvers,
   interestResolvers,
   liveResolvers,
   membershipResolvers,

@@ -1,0 +1,9 @@
+import type { Resolvers } from '../Context'
+import { localNow } from '../localTime'
+import { feedItems } from './feeds'
+
+export const feedResolvers: Resolvers = {
+  Query: {
+    contentFeedGetItems: (_source, { feedId }: { feedId: string }) => feedItems(feedId, localNow()),
+  },
+}

@@ -1,0 +1,196 @@
+import { village, villageIds } from 'content/destination/villages'
+import type { Moment } from 'moment-timezone'
+import { destinationRecords } from '../../destinationRecords'
+import type { Localized } from '../Context'
+
+const text = (en: string, de: string): Localized => ({ en, de })
+
+const item = (kind: string, type: string, id: string, title: Localized, description: Localized) => ({
+  __typename: `ContentFeedItem${kind}`,
+  type: `FEED_ITEM_${type}`,
+  id,
+  title,
+  description,
+})
+
+/** What the guests of these months go out for, by the kind of the tour. */
+const toursOfSeason = {
+  winter: ['winter-hiking-trail', 'snowshoe-trail', 'cross-country-skiing'],
+  summer: ['hike-trail', 'bike-tour'],
+}
+
+const explore = (now: Moment) => {
+  const season = now.month() >= 4 && now.month() <= 9 ? 'summer' : 'winter'
+  return [
+    {
+      ...item(
+        'LargeCarousel',
+        'LARGE_CAROUSEL',
+        'tours-of-the-season',
+        text('Out today', 'Heute draussen'),
+        text('Ways that are at their best right now', 'Wege, die gerade am schönsten sind'),
+      ),
+      cards: toursOfSeason[season].flatMap(tourCards),
+    },
+    {
+      ...item(
+        'FullWidthCta',
+        'FULL_WIDTH_CTA',
+        'corn-fura',
+        text('From the larches to the ice', 'Von den Lärchen zum Eis'),
+        text(
+          'Fifteen minutes by cable car, and the south lies at your feet. See what is open on Corn Furà today.',
+          'Fünfzehn Minuten mit der Seilbahn, und der Süden liegt dir zu Füssen. Sieh nach, was heute am Corn Furà offen ist.',
+        ),
+      ),
+      image: `/images/corn-fura-${season}?w=1152&h=768&category=cable-car`,
+      url: 'live/detail/corn-fura',
+      showWebsiteInModal: false,
+    },
+    {
+      ...item(
+        'SmallCarousel',
+        'SMALL_CAROUSEL',
+        'villages',
+        text('Twelve villages', 'Zwölf Dörfer'),
+        text('Three places to see in each', 'In jedem drei Orte, die sich lohnen'),
+      ),
+      cards: villageIds.map(id => ({ ...pageCard(`${id}-sights`), title: village(id).name })),
+    },
+    {
+      ...item(
+        'DividerCta',
+        'DIVIDER_CTA',
+        'day-pass',
+        text('First up, first coffee', 'Zuerst oben, zuerst Kaffee'),
+        text(
+          'Your pass costs less the earlier you buy it, and there is no queue in the app.',
+          'Dein Pass kostet weniger, je früher du ihn kaufst, und in der App steht niemand an.',
+        ),
+      ),
+      emoji: '🎿',
+      url: 'shop',
+      buttonText: text('To the shop', 'Zum Shop'),
+      button2Text: text('Lifts', 'Bergbahnen'),
+      button2Url: 'explore/info/mountain-railways',
+      theme: 'savvy-adventurers',
+    },
+    {
+      ...item(
+        'TwoByTwo',
+        'TWO_BY_TWO',
+        'stories',
+        text('Good to know up here', 'Gut zu wissen hier oben'),
+        text('Four short reads', 'Vier kurze Geschichten'),
+      ),
+      theme: 'culture-enthusiasts',
+      cards: [
+        pageCard(
+          'stargazing',
+          text('Three thousand stars and the best seats', 'Dreitausend Sterne und die besten Plätze'),
+        ),
+        pageCard('romansh', text('Start with a word, and doors open', 'Mit einem Wort gehen Türen auf')),
+        pageCard('drinking-water', text('Fill your bottle at the fountain', 'Füll deine Flasche am Brunnen')),
+        pageCard(
+          'wildlife-refuges',
+          text(
+            'Deer need their quiet. Where to leave them alone, and where to watch them.',
+            'Hirsche brauchen Ruhe. Wo man sie in Frieden lässt und wo man sie sieht.',
+          ),
+        ),
+      ],
+    },
+    item(
+      'LiveReportCta',
+      'LIVE_REPORT',
+      'live-report',
+      text('Live', 'Live'),
+      text('What is open', 'Was offen ist'),
+    ),
+    {
+      ...item(
+        'LoginCta',
+        'LOGIN_CTA',
+        'login',
+        text('Welcome', 'Willkommen'),
+        text('Sign in and keep your favourites', 'Melde dich an und behalte deine Favoriten'),
+      ),
+      image: '/images/welcome?w=1152',
+    },
+    {
+      ...item(
+        'RequestPushCta',
+        'REQUEST_PUSH_CTA',
+        'push',
+        text('First to know', 'Zuerst informiert'),
+        text('We tell you when the first lift opens', 'Wir sagen dir, wenn der erste Lift öffnet'),
+      ),
+      image: '/images/first-tracks?w=1152',
+    },
+    {
+      ...item(
+        'FullWidthCta',
+        'FULL_WIDTH_CTA',
+        'questions',
+        text('Questions?', 'Fragen?'),
+        text('Guests ask these most often.', 'Das fragen Gäste am häufigsten.'),
+      ),
+      image: '/images/questions?w=1152&h=768&category=village',
+      url: { en: '/pages/en/faq', de: '/pages/de/faq' },
+      showWebsiteInModal: true,
+    },
+  ]
+}
+
+const memberships = () => [
+  {
+    ...item(
+      'DividerCta',
+      'DIVIDER_CTA',
+      'guest-card',
+      text('Your card opens doors', 'Deine Karte öffnet Türen'),
+      text('Activate it with the code of your host.', 'Aktiviere sie mit dem Code deiner Unterkunft.'),
+    ),
+    emoji: '🎟️',
+    url: 'profile/membership/memberships',
+    buttonText: text('My guest card', 'Meine Gästekarte'),
+    theme: 'soft-explorers',
+  },
+]
+
+const feeds = new Map<string, (now: Moment) => object[]>([
+  ['explore', explore],
+  ['membership-feed', memberships],
+])
+
+export const feedItems = (feedId: string, now: Moment) => feeds.get(feedId)?.(now) ?? []
+
+/** The two best rated of a kind. */
+function tourCards(kind: string) {
+  return destinationRecords()
+    .flatMap(record =>
+      record.__typename === 'ExploreContentTour' && record.primaryCategory.id === kind ? [record] : [],
+    )
+    .sort((a, b) => (b.qualityOfExperience ?? 0) - (a.qualityOfExperience ?? 0))
+    .slice(0, 2)
+    .map(({ id, title, summary, images, primaryCategory }) => ({
+      title,
+      description: summary,
+      image: images?.[0]?.medium,
+      url: `explore/detail/${id}`,
+      category: primaryCategory.name,
+      carouselCardId: id,
+    }))
+}
+
+function pageCard(key: string, story?: Localized) {
+  const page = destinationRecords().find(record => 'infoPageId' in record && record.infoPageId === key)
+  if (page?.__typename !== 'ExploreContentInfoPage') throw new Error(`There is no info page ${key}`)
+  return {
+    title: page.title,
+    image: page.headerImage?.url,
+    url: `explore/info/${key}`,
+    category: story,
+    carouselCardId: key,
+  }
+}
