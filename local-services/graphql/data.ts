@@ -1,4 +1,5 @@
 import { seedAccounts } from './accounts/seedAccounts'
+import { seedExplore } from './explore/seedExplore'
 import { seedFavorites } from './favorites/seedFavorites'
 import { seedInterests } from './interests/seedInterests'
 import { seedMemberships } from './memberships/seedMemberships'
@@ -6,6 +7,7 @@ import { seedMemberships } from './memberships/seedMemberships'
 /** Everything that the backend keeps, by domain. Dates are relative to the moment of seeding. */
 export const seedData = () => ({
   accounts: seedAccounts(),
+  explore: seedExplore(),
   favorites: seedFavorites(),
   interests: seedInterests(),
   memberships: seedMemberships(),

@@ -1,4 +1,5 @@
 import { accountResolvers } from './accounts/accountResolvers'
+import { exploreResolvers } from './explore/exploreResolvers'
 import { favoriteResolvers } from './favorites/favoriteResolvers'
 import { feedResolvers } from './feed/feedResolvers'
 import { interestResolvers } from './interests/interestResolvers'
@@ -9,6 +10,7 @@ import { staffResolvers } from './memberships/staffResolvers'
 /** By domain. Fields without a resolver are read from the data as they stand there. */
 export const resolvers = [
   accountResolvers,
+  exploreResolvers,
   favoriteResolvers,
   feedResolvers,
   interestResolvers,
