@@ -18,7 +18,7 @@ interface Start {
 }
 
 const executablePath = [process.env.CHROMIUM, '/usr/bin/chromium', '/usr/bin/google-chrome'].find(
-  path => path && existsSync(path)
+  path => path && existsSync(path),
 )
 
 /** A phone with the app on it, and the services that it talks to. */
@@ -66,7 +66,10 @@ export function usePhone() {
     },
 
     async planAnswer(operation: string, answer: object) {
-      await fetch(`${server.url}/control/answers/${operation}`, { method: 'PUT', body: JSON.stringify(answer) })
+      await fetch(`${server.url}/control/answers/${operation}`, {
+        method: 'PUT',
+        body: JSON.stringify(answer),
+      })
     },
   }
 }

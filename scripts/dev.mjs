@@ -7,4 +7,8 @@ const running = [
   spawn('npx', ['tsx', 'watch', 'local-services/server.ts'], { stdio: 'inherit', env }),
   spawn('npx', ['expo', 'start', '--web', '--port', String(Number(port) + 1)], { stdio: 'inherit', env }),
 ]
-for (const child of running) child.on('exit', () => running.forEach(other => other.kill()))
+for (const child of running) {
+  child.on('exit', () => {
+    for (const other of running) other.kill()
+  })
+}

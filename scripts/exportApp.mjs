@@ -5,6 +5,6 @@ const [folder, ...platforms] = process.argv.slice(2)
 const { status } = spawnSync(
   'npx',
   ['expo', 'export', '--output-dir', folder, ...platforms.flatMap(platform => ['--platform', platform])],
-  { stdio: 'inherit', env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' } }
+  { stdio: 'inherit', env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' } },
 )
 process.exit(status ?? 1)

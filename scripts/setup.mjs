@@ -5,7 +5,8 @@ import { existsSync, statSync } from 'node:fs'
 const run = (command, ...args) => execFileSync(command, args, { stdio: 'inherit' })
 
 const installed = 'node_modules/.package-lock.json'
-const isInstalled = existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs
+const isInstalled =
+  existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs
 if (!isInstalled) run('npm', 'ci', '--no-audit', '--no-fund')
 
 const browsers = [process.env.CHROMIUM, '/usr/bin/chromium', '/usr/bin/google-chrome']
