@@ -1,15 +1,36 @@
 import { createExploreProvider } from 'common/core/contexts/featureContexts'
-import { ExploreStore } from './stores/ExploreStore'
+import { locationStore } from 'common/core/global/globalStores'
+import { ExploreFilterStore } from './stores/ExploreFilterStore'
+import { exploreSearchStore } from './stores/ExploreSearchStoreBase'
+import { ExploreSearchTermFeatureStore } from './stores/ExploreSearchTermFeatureStore'
+import { ExploreStoreBase } from './stores/ExploreStoreBase'
+import { FavoritesStoreKavu } from './stores/FavoritesStoreKavu'
+import { SearchTermMapStore } from './stores/SearchTermMapStore'
+import { ContentStore, notificationsStore } from './stores/standIns'
+import { tableBookingStoreMock } from './stores/TableBookingStoreMock'
 
-export const exploreStore = new ExploreStore()
+const filterStore = new ExploreFilterStore()
+const searchTermMapStore = new SearchTermMapStore()
+export const favoritesStore = new FavoritesStoreKavu()
+const searchTermFeatureStore = new ExploreSearchTermFeatureStore()
+export const exploreContentStore = new ContentStore(searchTermFeatureStore)
 
-const { searchTermFeatureStore, favoritesStore, searchTermMapStore, notificationsStore } = exploreStore
+export const exploreStore = new ExploreStoreBase(
+  tableBookingStoreMock,
+  exploreContentStore,
+  favoritesStore,
+  searchTermMapStore,
+  filterStore,
+  locationStore,
+)
 
 const exploreStores = {
   exploreStore,
   searchTermFeatureStore,
+  exploreContentStore,
   favoritesStore,
   searchTermMapStore,
+  exploreSearchStore,
   notificationsStore,
 }
 

@@ -1,0 +1,50 @@
+import { getTodaysDate, parseMomentTz } from 'common/core/dateTime/momentTz'
+import type { EventOccurrence, ExploreContentItem } from './ExploreContent'
+
+export const EMPTY_EVENT_OCCURRENCE: EventOccurrence = {
+  startDate: '',
+  endDate: '',
+  startTime: '',
+  endTime: '',
+  allDay: null,
+}
+
+/** An event as it stands in a list for one of its days. */
+export type EventRow<Event> = Event & { occurrence: EventOccurrence }
+
+const DAY_FORMAT = 'YYYY-MM-DD'
+const isDay = (text: string) => parseMomentTz(text, DAY_FORMAT).format(DAY_FORMAT) === text
+
+/** One row for each day of the range on which an event begins, in the order of time. */
+export function expandedEventsForDateRange<
+  Event extends ExploreContentItem & { occurrences?: EventOccurrence[] },
+>(events: Event[], startDay: string, endDay: string): EventRow<Event>[] {
+  if (!isDay(startDay) || !isDay(endDay)) return []
+  return events
+    .flatMap(event =>
+      firstOfEachDay(event.occurrences ?? [])
+        .filter(({ startDate }) => startDate && startDay <= startDate && startDate <= endDay)
+        .map(occurrence => ({ ...event, occurrence })),
+    )
+    .sort((a, b) => compare(startOf(a.occurrence), startOf(b.occurrence)))
+}
+
+function firstOfEachDay(occurrences: EventOccurrence[]) {
+  const days = new Set<unknown>()
+  return occurrences.filter(({ startDate }) => !days.has(startDate) && days.add(startDate))
+}
+
+const startOf = ({ startDate, startTime }: EventOccurrence) => `${startDate} ${startTime ?? ''}`
+const compare = (a: string, b: string) => (a < b ? -1 : Number(a > b))
+
+/** Those that begin today or later. */
+export const validEventOccurrences = (occurrences: EventOccurrence[]) => {
+  const today = getTodaysDate()
+  return occurrences.filter(({ startDate }) => (startDate ?? '') >= today)
+}
+
+export function timeFromEventOccurrence(occurrence?: EventOccurrence | null) {
+  const start = occurrence?.startTime?.slice(0, 5) ?? ''
+  const end = occurrence?.endTime?.slice(0, 5)
+  return end ? `${start} - ${end}` : start
+}

@@ -1,0 +1,38 @@
+import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
+import { t } from 'i18next'
+import type { TableBookingConfig } from './tableBooking'
+
+// The ids of the filter bar's chips; those of categories follow them in the same lists.
+export const SortFilterId = 'sort-by'
+export const OpenNowFilterId = 'open-now'
+export const BookATableFilterId = 'book-a-table'
+export const EventsFilterId = 'events'
+export const GastroOrderNowId = 'order-now'
+export const TourTypeFilterId = 'tour-type'
+export const TourDifficultyFilterId = 'tour-difficulty'
+export const TourLengthFilterId = 'tour-length'
+export const TourOpenStatusFilterId = 'tour-status'
+export const TourCommunesFilterId = 'tour-communes'
+
+export interface FilterBarItem {
+  id: string
+  text: string
+  icon?: IconGlyphName
+  iconOnLeft?: boolean
+  /** Categories have none: the bar toggles them. */
+  onPress?: () => void
+  /** The request that the chip sums up in place of a text. */
+  tableBookingConfig?: TableBookingConfig
+}
+
+/** Something to filter by, and how many results have it. */
+export interface FilterOptionWithCount {
+  id: string
+  name: string
+  count: number
+}
+
+export const getExploreSortOptions = () => [
+  { id: 'relevance', name: t('Search - sort order - Relevance', 'Relevance') },
+  { id: 'distance', name: t('Search - sort order - Distance', 'Distance') },
+]

@@ -1,0 +1,441 @@
+import { featureCollection, point } from '@turf/helpers'
+import { delay } from 'common/core/delay'
+import type { LocationStore } from 'common/core/global/LocationStore'
+import { getValidatedExploreLocationObject } from 'common/core/guards'
+import { logError } from 'common/core/logger'
+import { navigateToExploreScreen, navigateToUrl } from 'common/core/navigation/NavigationService'
+import type { PersistableStore } from 'common/core/stores/PersistableStore'
+import { isAndroid } from 'common/theme/screenMetrics'
+import { t } from 'i18next'
+import { computed, observable, observableRef, runInAction } from 'mobx'
+import { LayoutAnimation } from 'react-native'
+import { type ExploreContentItem, isExploreContentTour } from '../ExploreContent'
+import { expandedEventsForDateRange } from '../eventOccurrences'
+import type { ExploreFilterStoreBase } from './ExploreFilterStoreBase'
+import { exploreSearchStore } from './ExploreSearchStoreBase'
+import type { FavoritesStoreBase } from './FavoritesStoreBase'
+import * as filters from './resultFilters'
+import type { SearchTermMapEntry, SearchTermMapStore } from './SearchTermMapStore'
+import {
+  allowBookATableForPOIs,
+  allowOnlineGastroOrdersForPOIs,
+  allowOpenHoursForPOIs,
+  allowTourFiltersForPOIs,
+  type ContentStore,
+  getCategoriesWithCountsFromPOIs,
+  getExploreTourCommunesOptionsWithCounts,
+  getExploreTourDifficultyOptionsWithCounts,
+  getExploreTourOpenStatusOptionsWithCounts,
+  getReservationIdsMappedToRestaurantId,
+  getTagsWithCountsFromPOIs,
+  notificationsStore,
+  tourFeaturesFromResultSet,
+  trackEventsForExploreDetailView,
+  trackEventsForSearchProps,
+  trackFavoritesPageView,
+} from './standIns'
+import type { TableBookingStoreBase } from './TableBookingStoreBase'
+
+/** Long enough for the list to come in before it fills. */
+const RESULTS_DELAY = 400
+const REFRESH_DELAY = 250
+const OPEN_SCREEN_DELAY = 50
+const CLEAR_TEXT_DELAY = 1000
+const CAMERA_MOVE = 700
+
+/** Leads from what the guest searches for to the list of results. */
+export class ExploreStoreBase implements PersistableStore {
+  persistenceKey = 'ExploreStore'
+  searchStore = exploreSearchStore
+  notificationsStore = notificationsStore
+  /** Before filters; null until the first search. */
+  @observableRef accessor searchResults: ExploreContentItem[] | null = null
+  @observableRef accessor selectedResult: ExploreContentItem | null = null
+  @observable accessor resultsOpenedDirectlyInMap = false
+  /** What editors make of the submitted term. */
+  @observableRef accessor searchProps: SearchTermMapEntry | null = null
+  @observable accessor selectedCarouselIdx = 0
+  @observable accessor showUserLocationOnMap = false
+  @observable accessor loginModalVisible = false
+  /** Lists of results are drawn anew when it changes, and only then. */
+  @observable accessor lastResultUpdate = 0
+  @observable private accessor changesUnderWay = 0
+  private searching = new AbortController()
+  private resultsShown = Promise.resolve()
+
+  constructor(
+    public tableBookingStore: TableBookingStoreBase,
+    public contentStore: ContentStore,
+    public favoritesStore: FavoritesStoreBase,
+    public searchTermMapStore: SearchTermMapStore,
+    public filterStore: ExploreFilterStoreBase,
+    public locationStore: LocationStore,
+  ) {}
+
+  /** New searches are ignored meanwhile, and screens show that the list is about to change. */
+  get submitSearchPending() {
+    return this.changesUnderWay > 0
+  }
+
+  /** What every list and map of results shows. */
+  @computed get filteredSearchResults(): ExploreContentItem[] {
+    const { eventsDateFilter } = this.filterStore
+    const results = this.searchResults ?? []
+    const rows =
+      this.searchResultsAreOnlyEvents && eventsDateFilter
+        ? expandedEventsForDateRange(results, eventsDateFilter.startDate, eventsDateFilter.endDate)
+        : results
+    return this.sorted(rows.filter(this.activeFilter())).filter(
+      ({ contentType }) => contentType !== 'info-content',
+    )
+  }
+
+  @computed get filteredSearchResultsAsFeatureCollection() {
+    const results = this.filteredSearchResults
+    const places = results.filter(item => !isExploreContentTour(item))
+    return featureCollection([...places.map(toMapPoint), ...tourFeaturesFromResultSet(results)])
+  }
+
+  @computed get searchResultsHaveOpenHours() {
+    return allowOpenHoursForPOIs(this.searchResults ?? [])
+  }
+
+  @computed get searchResultsHaveBookATable() {
+    return allowBookATableForPOIs(this.searchResults ?? [])
+  }
+
+  @computed get searchResultsHaveGastroOrdering() {
+    return allowOnlineGastroOrdersForPOIs(this.searchResults ?? [])
+  }
+
+  @computed get searchResultsHaveTours() {
+    return allowTourFiltersForPOIs(this.searchResults ?? [])
+  }
+
+  get searchResultsAreOnlyEvents() {
+    return this.searchProps?.contentType === 'event'
+  }
+
+  @computed get tourResults() {
+    return (this.searchResults ?? []).filter(isExploreContentTour)
+  }
+
+  @computed get filteredResultsAsCurrentTourType() {
+    const { currentTourType } = this.filterStore
+    return this.tourResults.filter(({ primaryCategory }) => primaryCategory.id === currentTourType)
+  }
+
+  @computed get searchResultsCategoriesWithCounts() {
+    return getCategoriesWithCountsFromPOIs(this.resultsToCount)
+  }
+
+  @computed get searchResultsTagsWithCounts() {
+    return getTagsWithCountsFromPOIs(this.resultsToCount)
+  }
+
+  @computed get searchResultsTourDifficultiesWithCounts() {
+    return getExploreTourDifficultyOptionsWithCounts(this.filteredResultsAsCurrentTourType)
+  }
+
+  @computed get searchResultTourOpenStatusesWithCounts() {
+    return getExploreTourOpenStatusOptionsWithCounts(this.filteredResultsAsCurrentTourType)
+  }
+
+  @computed get searchResultTourCommunesWithCounts() {
+    return getExploreTourCommunesOptionsWithCounts(this.filteredResultsAsCurrentTourType)
+  }
+
+  @computed get filterBarItems() {
+    return this.filterStore.getFilterBarItems(
+      this.searchResultsCategoriesWithCounts,
+      this.searchResultsHaveOpenHours,
+      this.searchResultsHaveBookATable,
+      this.searchResultsAreOnlyEvents,
+      this.searchResultsHaveGastroOrdering,
+      this.searchResultsHaveTours,
+      this.tableBookingStore.config,
+      this.searchResultTourCommunesWithCounts,
+    )
+  }
+
+  @computed get filterBarSelectedItems() {
+    return this.filterStore.getFilterBarSelectedItems(
+      this.searchResultsAreOnlyEvents,
+      this.tableBookingStore.config,
+    )
+  }
+
+  setSearchText(text: string, withSuggestions = true) {
+    this.searchStore.setSearchText(text, withSuggestions, this.searchTermMapStore, this.contentStore)
+  }
+
+  async submitSearch(term: string, onDone?: () => void, keepsFilters = false) {
+    if (this.submitSearchPending) return
+    if (!keepsFilters) this.clearSearchResults()
+    const searchProps = this.searchTermMapStore.lookupPropsForSearchTerm(term)
+    if (searchProps?.deepLinkUrl) {
+      this.searchStore.setSearchLoading(true)
+      navigateToUrl(searchProps.deepLinkUrl)
+      this.clearSearchFocusAndTextAfterDelay()
+      return
+    }
+    const isDone = await this.changeResults(async () => {
+      if (!this.resultsOpenedDirectlyInMap) navigateToExploreScreen('ExploreSearchResultsList')
+      this.searchStore.submitSearch(term)
+      await delay(RESULTS_DELAY)
+      this.searchProps = searchProps
+      trackEventsForSearchProps(searchProps, term)
+      if (this.searchResultsAreOnlyEvents) this.filterStore.initEventDateFilter()
+      this.searchTermFeatureStore.setCurrentFeatureForSearchTerms(searchProps?.terms ?? [term])
+      await this.setSearchResultsForCurrentTerm()
+      this.forceResultListUpdate()
+    })
+    if (isDone) onDone?.()
+  }
+
+  async openSearchResultsList(term: string, onDone?: () => void, keepsFilters?: boolean) {
+    await delay(OPEN_SCREEN_DELAY)
+    this.submitSearch(term, onDone, keepsFilters)
+  }
+
+  async openResultsDirectlyInMap(term: string, onDone?: () => void, keepsFilters?: boolean) {
+    this.resultsOpenedDirectlyInMap = true
+    await delay(OPEN_SCREEN_DELAY)
+    navigateToExploreScreen('ExploreSearchResultsMap', { modal: true, hideTabBar: true })
+    this.submitSearch(term, onDone, keepsFilters)
+  }
+
+  /** The results themselves stay until others replace them. */
+  clearSearchResults() {
+    runInAction(() => {
+      this.searchStore.clearSearchText()
+      this.searchStore.clearSubmittedSearch()
+      this.tableBookingStore.clearSelectedConfig()
+      this.filterStore.clearSelectedFilters()
+      this.searchTermFeatureStore.clearCurrentFeature()
+      this.forceResultListUpdate()
+    })
+  }
+
+  setSelectedResult(result: ExploreContentItem) {
+    this.selectedResult = result
+    this.forceResultListUpdate()
+  }
+
+  clearSelectedResult() {
+    this.selectedResult = null
+    this.forceResultListUpdate()
+  }
+
+  setSearchResultsForCurrentTerm() {
+    return this.showResults(signal => this.findResults(signal))
+  }
+
+  async setSearchResultsAsFavorites() {
+    if (this.submitSearchPending) return
+    const isDone = await this.changeResults(async () => {
+      this.filterStore.clearSelectedFilters()
+      this.filterStore.filterOnlyFavorites = true
+      await delay(OPEN_SCREEN_DELAY)
+      navigateToExploreScreen('ExploreSearchResultsList')
+      await this.favoritesStore.loadFavorites()
+      this.searchStore.showSubmittedSearch(
+        t('Explore - Favorites search results title - search text', 'Your favorites'),
+      )
+      await this.showResults(async () => this.contentStore.filterContentByIds(this.favoritesStore.favorites))
+      await this.delayedResultListUpdate()
+    })
+    if (isDone) trackFavoritesPageView()
+  }
+
+  forceResultListUpdate() {
+    // Two changes may fall into one millisecond.
+    this.lastResultUpdate = Math.max(Date.now(), this.lastResultUpdate + 1)
+    if (this.selectedResult) trackEventsForExploreDetailView(this.selectedResult)
+  }
+
+  async delayedResultListUpdate(time = REFRESH_DELAY) {
+    this.changesUnderWay += 1
+    await delay(time)
+    runInAction(() => {
+      this.changesUnderWay -= 1
+      this.forceResultListUpdate()
+    })
+  }
+
+  async handleSearchFiltersChanged() {
+    this.searchStore.setSearchLoading(true)
+    await this.delayedResultListUpdate()
+    this.searchStore.setSearchLoading(false)
+    this.filterStore.clearFiltersChangedPending()
+  }
+
+  /** Takes the map to the result whose card is in front. */
+  setSelectedCarouselIdx(index: number) {
+    this.selectedCarouselIdx = index
+    const result = this.filteredSearchResults[index]
+    const camera = this.locationStore.mapboxCameraRef
+    if (!result || !camera) return
+    const { lon, lat, isValidLocation } = getValidatedExploreLocationObject(result.location)
+    if (isValidLocation) camera.flyTo([lon, isAndroid ? lat - 0.001 : lat], CAMERA_MOVE)
+  }
+
+  setShowUserLocationOnMap(isShown: boolean) {
+    this.showUserLocationOnMap = isShown
+  }
+
+  /** Keeps the restaurants with a free table. */
+  async setTableBookingFilter(numGuests: number, date: string, time: string) {
+    if (!this.searchResults) return
+    const restaurants = getReservationIdsMappedToRestaurantId(this.searchResults)
+    this.searchStore.setSearchLoading(true)
+    try {
+      this.filterStore.clearSelectedFilters()
+      await this.tableBookingStore.loadAvailableBookings(numGuests, date, time, restaurants)
+      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+      this.forceResultListUpdate()
+    } catch (error) {
+      logError(error)
+      this.tableBookingStore.clearSelectedConfig()
+    } finally {
+      this.searchStore.setSearchLoading(false)
+    }
+  }
+
+  async clearSearchFocusAndTextAfterDelay(time = CLEAR_TEXT_DELAY) {
+    await delay(time)
+    runInAction(() => {
+      this.searchStore.clearSearchText()
+      this.searchStore.setSearchFocused(false)
+      this.searchStore.setSearchLoading(false)
+    })
+  }
+
+  showLoginModal() {
+    this.loginModalVisible = true
+  }
+
+  hideLoginModal() {
+    this.loginModalVisible = false
+  }
+
+  getPersistedValues() {
+    return {}
+  }
+
+  clearUserData() {
+    this.favoritesStore.clearUserData()
+    this.notificationsStore.clearUserData()
+    if (this.filterStore.filterOnlyFavorites) this.searchResults = []
+    this.forceResultListUpdate()
+  }
+
+  private get searchTermFeatureStore() {
+    return this.contentStore.searchTermFeatureStore
+  }
+
+  private get resultsToCount() {
+    return this.searchResultsHaveTours ? this.filteredResultsAsCurrentTourType : (this.searchResults ?? [])
+  }
+
+  private async findResults(signal: AbortSignal) {
+    const { contentStore, searchProps } = this
+    const { currentFeature } = this.searchTermFeatureStore
+    const { searchText } = this.searchStore
+    if (currentFeature?.useSearchTermLayoutsAsContent) {
+      const references = (currentFeature.layouts ?? []).flatMap(({ content }) => content ?? [])
+      return contentStore.filterContentByIds(references.map(({ id }) => id))
+    }
+    const results =
+      searchProps?.categories || searchProps?.contentType
+        ? await contentStore.getContentForSearchTermProps(searchProps, searchText, signal)
+        : await contentStore.getResultsForSearchTerm(searchText, undefined, signal)
+    if (searchProps?.tourType && !signal.aborted) this.filterStore.setTourType(searchProps.tourType)
+    return results
+  }
+
+  /** Only the last search counts; whoever waits for an earlier one gets its results as well. */
+  private showResults(find: (signal: AbortSignal) => Promise<ExploreContentItem[]>) {
+    this.searching.abort()
+    this.searching = new AbortController()
+    const { signal } = this.searching
+    this.resultsShown = find(signal).then(results => {
+      if (signal.aborted) return this.resultsShown
+      this.searchResults = results
+    })
+    return this.resultsShown
+  }
+
+  /** Lets screens show that the results change until the step has ended, in whatever way. */
+  private async changeResults(step: () => Promise<void>) {
+    this.changesUnderWay += 1
+    this.searchStore.setSearchLoading(true)
+    try {
+      await step()
+      return true
+    } catch (error) {
+      logError(error)
+      return false
+    } finally {
+      runInAction(() => {
+        this.searchStore.setSearchLoading(false)
+        this.changesUnderWay -= 1
+      })
+    }
+  }
+
+  private activeFilter() {
+    const { filterStore, tableBookingStore, contentStore, searchResultsHaveTours: hasTours } = this
+    const {
+      filterSelectedCategories: categories,
+      filterSelectedFilters: tags,
+      filterTourDifficulties: difficulties,
+      filterTourOpenStatuses: statuses,
+      filterTourCommunes: communes,
+      filterTourLength: length,
+    } = filterStore
+    return filters.composeFilterPredicates([
+      tableBookingStore.config ? filters.createTableBookingFilter(tableBookingStore.bookings) : undefined,
+      filterStore.filterOnlyOpen ? filters.createOpenNowFilter(contentStore.contentStatus) : undefined,
+      filterStore.filterOnlyOrderNow ? filters.createOrderNowFilter() : undefined,
+      categories.length > 0 ? filters.createCategoriesFilter(categories) : undefined,
+      tags.length > 0 ? filters.createTagsFilter(tags) : undefined,
+      hasTours && difficulties.length > 0 ? filters.createTourDifficultyFilter(difficulties) : undefined,
+      hasTours && length ? filters.createTourLengthFilter(length) : undefined,
+      this.tourTypeFilter(),
+      hasTours && statuses.length > 0 ? filters.createTourOpenStatusFilter(statuses) : undefined,
+      hasTours && communes.length > 0 ? filters.createTourCommunesFilter(communes) : undefined,
+    ])
+  }
+
+  /** Among other results only the usual type of tours shows; a type that the guest chooses shows alone. */
+  private tourTypeFilter() {
+    const { filterTourType: chosen, defaultTourType } = this.filterStore
+    if (this.searchResultsHaveTours && chosen && chosen !== defaultTourType) {
+      return filters.createTourTypeFilter(chosen, false)
+    }
+    if (!defaultTourType || this.searchTermFeatureStore.currentFeature?.useSearchTermLayoutsAsContent) {
+      return undefined
+    }
+    return filters.createTourTypeFilter(defaultTourType, true)
+  }
+
+  private sorted(results: ExploreContentItem[]) {
+    if (this.searchProps?.contentType === 'webcam') {
+      return [...results].sort((a: Webcam, b: Webcam) => ascending(a.priority, b.priority))
+    }
+    const distances = this.contentStore.contentDistance
+    if (this.filterStore.filterSelectedSort !== 'distance' || !distances) return results
+    return [...results].sort((a, b) => ascending(distances[a.id], distances[b.id]))
+  }
+}
+
+type Webcam = ExploreContentItem & { priority?: number | null }
+
+/** What has no value comes last. */
+const ascending = (a?: number | null, b?: number | null) => (a ?? Number.MAX_VALUE) - (b ?? Number.MAX_VALUE)
+
+function toMapPoint({ id, location, primaryCategory }: ExploreContentItem) {
+  const { lon, lat } = getValidatedExploreLocationObject(location)
+  return point([lon, lat], { id, category: primaryCategory?.id ?? 'place' }, { id })
+}

@@ -1,0 +1,81 @@
+import { kavuMutate } from 'common/backend/kavuMutate'
+import { kavuQuery } from 'common/backend/kavuQuery'
+import {
+  FavoriteAddFavoriteDocument,
+  FavoriteGetFavoritesDocument,
+  FavoriteRemoveFavoriteDocument,
+} from 'common/backend/operations.generated'
+import { showToastShortCenter } from 'common/core/feedback/toasts'
+import { logError } from 'common/core/logger'
+import { t } from 'i18next'
+import { runInAction } from 'mobx'
+import { FavoritesStoreBase } from './FavoritesStoreBase'
+import { trackFavoriteAdded, trackFavoriteRemoved } from './standIns'
+
+interface Answer {
+  favorites: { itemId: string }[] | null
+}
+
+// The backend keeps all kinds of records under this one.
+const contentType = 'POI'
+
+export class FavoritesStoreKavu extends FavoritesStoreBase {
+  private lastCall = Promise.resolve(false)
+  /** Changes with the guest. */
+  private guest = {}
+
+  override async loadFavorites() {
+    await this.call(() => kavuQuery({ query: FavoriteGetFavoritesDocument, variables: { contentType } }))
+  }
+
+  override async addFavorite(itemId: string) {
+    const variables = { itemId, contentType } as const
+    const isAdded = await this.call(
+      () => kavuMutate({ mutation: FavoriteAddFavoriteDocument, variables }),
+      () => t('Favorite - Add favorite error', 'An error occurred adding your favorite'),
+    )
+    if (isAdded) trackFavoriteAdded(itemId, [...this.favorites])
+  }
+
+  override async removeFavorite(itemId: string) {
+    const variables = { itemId, contentType } as const
+    const isRemoved = await this.call(
+      () => kavuMutate({ mutation: FavoriteRemoveFavoriteDocument, variables }),
+      () => t('Favorite - Remove favorite error', 'An error occurred removing your favorite'),
+    )
+    if (isRemoved) trackFavoriteRemoved(itemId, [...this.favorites])
+  }
+
+  override clearUserData() {
+    super.clearUserData()
+    this.guest = {}
+    this.lastCall = Promise.resolve(false)
+    this.loading = false
+  }
+
+  /** One after the other: every answer brings the whole list, and the last one must be the newest. */
+  private call(ask: () => Promise<Answer>, failureText?: () => string) {
+    const { guest } = this
+    const isSameGuest = () => guest === this.guest
+    this.lastCall = this.lastCall.then(async () => {
+      if (!isSameGuest()) return false
+      this.loading = true
+      try {
+        const { favorites } = await ask()
+        if (!isSameGuest()) return false
+        if (!favorites) throw new Error('No favourites came back')
+        runInAction(() => {
+          this.favorites = favorites.map(({ itemId }) => itemId)
+        })
+        return true
+      } catch (error) {
+        logError(error)
+        if (failureText && isSameGuest()) showToastShortCenter(failureText())
+        return false
+      } finally {
+        if (isSameGuest()) this.loading = false
+      }
+    })
+    return this.lastCall
+  }
+}

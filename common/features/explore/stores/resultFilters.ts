@@ -1,0 +1,62 @@
+import { isPOIOpen, type POIStatusDetails } from 'common/core/openingHours/openingHours'
+import { type ExploreContentItem, isExploreContentRestaurant, isExploreContentTour } from '../ExploreContent'
+
+type Predicate = (item: ExploreContentItem) => boolean
+
+/** Passes what every filter passes; a filter that is off is undefined. */
+export function composeFilterPredicates(predicates: (Predicate | undefined)[]): Predicate {
+  const active = predicates.filter(predicate => predicate !== undefined)
+  return item => active.every(predicate => predicate(item))
+}
+
+export const createTableBookingFilter =
+  (bookings: Record<string, unknown>): Predicate =>
+  ({ id }) =>
+    id in bookings
+
+/** A place without a known status counts as open. */
+export const createOpenNowFilter =
+  (statuses: Record<string, POIStatusDetails>): Predicate =>
+  ({ id }) => {
+    const status = statuses[id]
+    return !status || isPOIOpen(status)
+  }
+
+export const createOrderNowFilter = (): Predicate => item =>
+  isExploreContentRestaurant(item) && !!item.orderingId
+
+export const createCategoriesFilter =
+  (ids: string[]): Predicate =>
+  ({ categories }) =>
+    !!categories?.some(({ id }) => ids.includes(id))
+
+export const createTagsFilter =
+  (selected: string[]): Predicate =>
+  ({ tags }) =>
+    !!tags?.some(tag => selected.includes(tag))
+
+export const createTourDifficultyFilter =
+  (difficulties: string[]): Predicate =>
+  item =>
+    isExploreContentTour(item) && difficulties.includes(item.difficulty)
+
+export const createTourLengthFilter =
+  ({ min, max }: { min: number; max: number }): Predicate =>
+  item =>
+    isExploreContentTour(item) && min <= item.distance && item.distance <= max
+
+export const createTourTypeFilter =
+  (type: string, passesOthers: boolean): Predicate =>
+  item =>
+    isExploreContentTour(item) ? item.primaryCategory.id === type : passesOthers
+
+/** A trail without a status counts as one whose status is unknown. */
+export const createTourOpenStatusFilter =
+  (statuses: string[]): Predicate =>
+  item =>
+    isExploreContentTour(item) && statuses.includes(item.status ?? 'UNKNOWN')
+
+export const createTourCommunesFilter =
+  (ids: string[]): Predicate =>
+  item =>
+    isExploreContentTour(item) && !!item.communes?.some(({ id }) => ids.includes(id))
