@@ -1,6 +1,10 @@
+import { sanityApiClient } from 'common/backend/sanityApiClient'
+import { logError } from 'common/core/logger'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
-import { observable, observableRef } from 'mobx'
+import Fuse from 'fuse.js'
+import { observable, observableRef, runInAction } from 'mobx'
 import type { ExploreContentType } from '../ExploreContent'
+import { timeOfLoad } from './timeOfLoad'
 
 /** What editors make of a search for one of the terms. */
 export interface SearchTermMapEntry {
@@ -16,27 +20,72 @@ export interface SearchTermMapEntry {
   searchWithinCategory?: boolean
 }
 
+const SEARCH_TERM_MAP = '*[_type == "settingsGlobal"][0].searchTermMap'
+const CHANGED_SEARCH_TERM_MAP = '*[_type == "settingsGlobal" && _updatedAt > $since][0].searchTermMap'
+
 export class SearchTermMapStore implements PersistableStore {
   enabled = true
   persistenceKey = 'SearchTermMapStore'
   @observable accessor rehydrated = false
   @observableRef accessor map: SearchTermMapEntry[] = []
-  /** The map is loaded when it has changed since. */
+  /** The map is loaded again when it has changed since. */
   @observable accessor lastUpdated = ''
   @observable accessor loading = false
 
-  async loadSearchTermMap() {}
+  async loadSearchTermMap() {
+    const since = this.lastUpdated
+    const lastUpdated = timeOfLoad()
+    this.loading = true
+    try {
+      const text = since
+        ? await sanityApiClient.fetch<string | null>(CHANGED_SEARCH_TERM_MAP, { since })
+        : await sanityApiClient.fetch<string | null>(SEARCH_TERM_MAP)
+      if (!text) return
+      const map = parseSearchTermMap(text)
+      runInAction(() => {
+        this.map = map
+        this.lastUpdated = lastUpdated
+      })
+    } catch (error) {
+      logError(error)
+    } finally {
+      this.loading = false
+    }
+  }
 
-  lookupPropsForSearchTerm(_text: string): SearchTermMapEntry | null {
-    return null
+  lookupPropsForSearchTerm(text: string): SearchTermMapEntry | null {
+    return this.search(text)[0]?.item ?? null
   }
 
   /** Terms like the text, best first. */
-  findMatchingExploreTermsForSearchTerm(_text: string): string[] {
-    return []
+  findMatchingExploreTermsForSearchTerm(text: string) {
+    return this.search(text).flatMap(({ matches }) => matches?.[0]?.value ?? [])
   }
 
   getPersistedValues() {
     return { map: this.map, lastUpdated: this.lastUpdated }
   }
+
+  private search(text: string) {
+    const index = new Fuse(this.map, {
+      keys: ['terms'],
+      threshold: 0.1,
+      distance: 50,
+      minMatchCharLength: 4,
+      includeMatches: true,
+    })
+    return index.search(text).filter(({ matches }) => matches?.length)
+  }
+}
+
+/** Editors write it by hand. */
+function parseSearchTermMap(text: string): SearchTermMapEntry[] {
+  const map = JSON.parse(text)
+  const isMap =
+    Array.isArray(map) &&
+    map.every(
+      entry => Array.isArray(entry?.terms) && entry.terms.every((term: unknown) => typeof term === 'string'),
+    )
+  if (!isMap) throw new Error('The search-term map is no list of entries with terms')
+  return map
 }
