@@ -120,15 +120,17 @@ export function Section() {
         onSave={close}
         onClear={close}
       >
-        <SliderMultiValueSelect
-          minVal={1}
-          maxVal={24}
-          initialMin={lengths[0]}
-          initialMax={lengths[1]}
-          onValuesChange={(lower, upper) => setLengths([lower, upper])}
-          leftLabel={`${lengths[0]} km`}
-          rightLabel={`${lengths[1]} km`}
-        />
+        <Block alignItems="center">
+          <SliderMultiValueSelect
+            minVal={1}
+            maxVal={24}
+            initialMin={lengths[0]}
+            initialMax={lengths[1]}
+            onValuesChange={(lower, upper) => setLengths([lower, upper])}
+            leftLabel={`${lengths[0]} km`}
+            rightLabel={`${lengths[1]} km`}
+          />
+        </Block>
       </SlideInSelectModal>
       <BottomModal
         modalVisible={openSheet === 'bottom' || openSheet === 'disabled'}

@@ -3,7 +3,9 @@ import { SemiboldTextWeight, Title } from 'common/theme/typography'
 import { useThemeColors } from 'common/theme/useTheme'
 import { type ComponentType, type Ref, useImperativeHandle, useMemo, useRef } from 'react'
 import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native'
-import { Calendar, type CalendarProps, LocaleConfig } from 'react-native-calendars'
+// The package's entry would bring its agendas and timelines along.
+import Calendar, { type CalendarProps } from 'react-native-calendars/src/calendar'
+import { getDefaultLocale } from 'react-native-calendars/src/services'
 
 export interface MonthScroller {
   /** Takes the month as "YYYY-MM". */
@@ -137,10 +139,10 @@ function monthsFrom(day: string, count: number) {
 /** The calendar component has names of its own, which know nothing of the app's language. */
 function nameDaysLikeMoment() {
   const names = momentTz().localeData()
-  LocaleConfig.locales[LocaleConfig.defaultLocale] = {
+  Object.assign(getDefaultLocale(), {
     monthNames: names.months(),
     monthNamesShort: names.monthsShort(),
     dayNames: names.weekdays(),
     dayNamesShort: names.weekdaysShort().map(name => name.replace('.', '')),
-  }
+  })
 }

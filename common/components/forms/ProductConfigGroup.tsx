@@ -76,7 +76,12 @@ const Label = styled(Column)({ flexShrink: 1 }, applyTheme({ marginHorizontal: '
 
 function ValueText({ text, color }: { text: string; color: ThemeColor }) {
   return (
-    <Body.semi color={color} textAlign="right" numberOfLines={2} style={{ flex: 1, minWidth: '35%' }}>
+    <Body.semi
+      color={color}
+      textAlign="right"
+      numberOfLines={2}
+      style={{ marginLeft: 'auto', maxWidth: '50%', flexShrink: 0 }}
+    >
       {text}
     </Body.semi>
   )
