@@ -40,9 +40,9 @@ export class ExploreSearchStoreBase implements PersistableStore {
     searchTermMapStore?: SearchTermMapStore,
     contentStore?: ContentStore,
   ) {
+    this.suggesting.abort()
     this.searchText = text
     if (!withSuggestions) return
-    this.suggesting.abort()
     if (text.length < SUGGESTIONS_FROM_LENGTH) this.clearSuggestions()
     else this.suggestAfterPause(text, searchTermMapStore, contentStore)
   }
@@ -69,6 +69,7 @@ export class ExploreSearchStoreBase implements PersistableStore {
 
   /** For results that no typed text leads to. */
   showSubmittedSearch(title: string) {
+    this.suggesting.abort()
     runInAction(() => {
       this.searchText = title
       this.submittedSearch = title
@@ -101,9 +102,12 @@ export class ExploreSearchStoreBase implements PersistableStore {
     const { signal } = this.suggesting
     await delay(PAUSE_IN_TYPING)
     if (signal.aborted) return
-    this.searchTermSuggestions = searchTermMapStore?.findMatchingExploreTermsForSearchTerm(text) ?? []
     const records = (await contentStore?.getResultsForSearchTerm(text, SUGGESTIONS, signal)) ?? []
-    if (!signal.aborted) this.searchSuggestions = records
+    if (signal.aborted) return
+    runInAction(() => {
+      this.searchTermSuggestions = searchTermMapStore?.findMatchingExploreTermsForSearchTerm(text) ?? []
+      this.searchSuggestions = records
+    })
   }
 
   private clearSuggestions() {
