@@ -1,4 +1,4 @@
-import { getTodaysDate, parseMomentTz } from 'common/core/dateTime/momentTz'
+import { getTodaysDate } from 'common/core/dateTime/momentTz'
 import type { EventOccurrence, ExploreContentItem } from './ExploreContent'
 
 export const EMPTY_EVENT_OCCURRENCE: EventOccurrence = {
@@ -12,8 +12,7 @@ export const EMPTY_EVENT_OCCURRENCE: EventOccurrence = {
 /** An event as it stands in a list for one of its days. */
 export type EventRow<Event> = Event & { occurrence: EventOccurrence }
 
-const DAY_FORMAT = 'YYYY-MM-DD'
-const isDay = (text: string) => parseMomentTz(text, DAY_FORMAT).format(DAY_FORMAT) === text
+const isDay = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text)
 
 /** One row for each day of the range on which an event begins, in the order of time. */
 export function expandedEventsForDateRange<
