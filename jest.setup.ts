@@ -16,10 +16,8 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 )
 jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'))
 jest.mock('expo-notifications', () => ({}))
-jest.mock('@braze/react-native-sdk', () => ({
-  __esModule: true,
-  default: {
-    getDeviceId: (callback: (error: null, id: string) => void) => callback(null, 'device'),
-    setLanguage() {},
-  },
-}))
+jest.mock('@braze/react-native-sdk', () => ({}))
+jest.mock('@react-native-firebase/app', () => ({ getApps: () => [] }))
+jest.mock('@react-native-firebase/analytics', () => ({}))
+jest.mock('@segment/analytics-react-native', () => ({}))
+jest.mock('common/platform/hasServiceKey', () => ({ hasServiceKey: () => false }))

@@ -20,10 +20,7 @@ import {
 } from './operations.generated'
 import { UserProvider } from './UserProvider'
 
-jest.mock('@braze/react-native-sdk', () => ({
-  getDeviceId: (answer: (error: null, deviceId: string) => void) =>
-    setTimeout(() => answer(null, 'device-1')),
-}))
+jest.mock('common/platform/engagement', () => ({ engagement: { getDeviceId: async () => 'device-1' } }))
 
 interface Answer {
   status?: number

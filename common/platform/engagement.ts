@@ -1,17 +1,70 @@
 import Braze from '@braze/react-native-sdk'
+import { settings } from 'common/core/settings/settings'
+import { Platform } from 'react-native'
+import { hasServiceKey } from './hasServiceKey'
 
-/** The service that sends the guest messages. */
+export type UserAttribute = string | number | boolean | Date | string[]
+
+/** A message for the guest, as the service delivers it. */
+export interface ContentCard {
+  id: string
+  /** Seconds since 1970. */
+  created: number
+  url?: string
+  /** The label of the link. */
+  domain?: string
+  cardDescription?: string
+  image?: string
+  extras: Record<string, string>
+}
+
+/** The service that knows the guest, hears what the guest does and sends messages. */
 export interface Engagement {
   /** Without a value when the service knows none. */
   getDeviceId(): Promise<string | undefined>
+  /** Everything from now on belongs to this user. */
+  changeUser(userId: string): void
+  setEmail(email: string | null): void
+  setFirstName(name: string): void
+  setLastName(name: string): void
+  setPhoneNumber(phoneNumber: string): void
   /** The language of the messages. */
   setLanguage(language: string): void
+  setAttribute(name: string, value: UserAttribute): void
+  logEvent(name: string, properties: Record<string, unknown>): void
+  logFeedCardClick(cardId: string): void
+  logFeedCardImpression(cardId: string): void
+  /** Takes a moment, for which nobody can wait; until then the cards are those known before. */
+  refreshContentCards(): void
+  getContentCards(): Promise<ContentCard[]>
+  logContentCardImpression(cardId: string): void
+  logContentCardDismissal(cardId: string): void
 }
+
+const { iosKey, androidKey, endpoint } = settings.services.braze
+const key = Platform.OS === 'ios' ? iosKey : androidKey
+const braze = hasServiceKey('The engagement service', key) ? Braze : undefined
+braze?.initialize(key, endpoint)
 
 export const engagement: Engagement = {
   getDeviceId: () =>
     new Promise((resolve, reject) => {
-      Braze.getDeviceId((error, deviceId) => (error ? reject(error) : resolve(deviceId)))
+      if (braze) braze.getDeviceId((error, deviceId) => (error ? reject(error) : resolve(deviceId)))
+      else resolve(undefined)
     }),
-  setLanguage: language => Braze.setLanguage(language),
+  changeUser: userId => braze?.changeUser(userId),
+  setEmail: email => braze?.setEmail(email),
+  setFirstName: name => braze?.setFirstName(name),
+  setLastName: name => braze?.setLastName(name),
+  setPhoneNumber: phoneNumber => braze?.setPhoneNumber(phoneNumber),
+  setLanguage: language => braze?.setLanguage(language),
+  setAttribute: (name, value) => braze?.setCustomUserAttribute(name, value),
+  logEvent: (name, properties) => braze?.logCustomEvent(name, properties),
+  // To the service the cards of a feed are content cards like the messages.
+  logFeedCardClick: cardId => braze?.logContentCardClicked(cardId),
+  logFeedCardImpression: cardId => braze?.logContentCardImpression(cardId),
+  refreshContentCards: () => braze?.requestContentCardsRefresh(),
+  getContentCards: async () => (await braze?.getCachedContentCards()) ?? [],
+  logContentCardImpression: cardId => braze?.logContentCardImpression(cardId),
+  logContentCardDismissal: cardId => braze?.logContentCardDismissed(cardId),
 }

@@ -15,9 +15,9 @@ test('a guest gets the messages for everybody and the own ones, until they are d
   expect(await cardsOf('somebody')).toEqual(['card-lake-walk', 'card-guest-card'])
   expect(await cardsOf(GUEST_ID)).toEqual(['card-lake-walk', 'card-keycard-pickup', 'card-guest-card'])
 
-  const event = { name: 'contentCardDismissed', userId: GUEST_ID, cardId: 'card-lake-walk' }
+  const events = [{ name: 'logContentCardDismissal', userId: GUEST_ID, cardId: 'card-lake-walk' }]
   await answer(
-    new Request('http://localhost/events/engagement', { method: 'POST', body: JSON.stringify(event) }),
+    new Request('http://localhost/events/engagement', { method: 'POST', body: JSON.stringify(events) }),
   )
   expect(await cardsOf(GUEST_ID)).toEqual(['card-keycard-pickup', 'card-guest-card'])
   expect(await cardsOf('somebody')).toContain('card-lake-walk')

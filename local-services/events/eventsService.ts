@@ -9,8 +9,8 @@ interface EngagementEvent {
 }
 
 /**
- * What the analytics and engagement services would receive, posted to /events/<their name>. The request log is its
- * record. /events/content-cards hands out the engagement service's messages for a guest.
+ * What the analytics and engagement services would receive, posted to /events/<their name>, alone or as a list. The
+ * request log is its record. /events/content-cards hands out the engagement service's messages for a guest.
  */
 export function createEventsService(): Service {
   let dismissed = new Set<string>()
@@ -32,8 +32,10 @@ export function createEventsService(): Service {
         return Response.json(cards.filter(card => !dismissed.has(`${userId} ${card.id}`)))
       }
       if (request.method !== 'POST') return new Response('Not found', { status: 404 })
-      const event: EngagementEvent = await request.json().catch(() => ({}))
-      if (event.name === 'contentCardDismissed') dismissed.add(`${event.userId} ${event.cardId}`)
+      const events: EngagementEvent[] = [await request.json().catch(() => [])].flat()
+      for (const { name, userId, cardId } of events) {
+        if (name === 'logContentCardDismissal') dismissed.add(`${userId} ${cardId}`)
+      }
       return new Response(null, { status: 204 })
     },
     reset() {

@@ -1,0 +1,39 @@
+import { settings } from 'common/core/settings/settings'
+import { engagement, type UserAttribute } from 'common/platform/engagement'
+import { createProductAnalytics } from 'common/platform/productAnalytics'
+import { randomUUID } from 'expo-crypto'
+import { neverFailing } from './neverFailing'
+
+const { app, services } = settings
+
+export const segmentClient = createProductAnalytics({
+  writeKey: services.segment.writeKey,
+  withAdvertisingId: app.trackingIDFAEnabled,
+})
+
+/** Whether anything of the tracking plans reaches the services. */
+export const avoAnalyticsEnabled = services.avo.enabled
+
+export const analyticsSetAttribute = neverFailing((name: string, value: UserAttribute) =>
+  engagement.setAttribute(name, value),
+)
+
+/** Who the guest is to the engagement service. No other service ever learns it. */
+export const Analytics = {
+  identify: neverFailing((userId: string, email: string | null) => {
+    engagement.changeUser(userId)
+    engagement.setEmail(email)
+  }),
+  /** Whatever follows belongs to somebody new without a name. */
+  unidentify: neverFailing(() => {
+    engagement.changeUser(randomUUID())
+    engagement.setFirstName('')
+    engagement.setLastName('')
+  }),
+  setLanguage: neverFailing((language: string) => engagement.setLanguage(language)),
+  setFirstName: neverFailing((name: string) => engagement.setFirstName(name)),
+  setLastName: neverFailing((name: string) => engagement.setLastName(name)),
+  setPhoneNumber: neverFailing((phoneNumber: string) => engagement.setPhoneNumber(phoneNumber)),
+  /** The service keeps no pictures. */
+  setAvatarImage(_image: string) {},
+}
