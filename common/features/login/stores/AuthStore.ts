@@ -2,6 +2,7 @@ import type { LoginRedirectTarget } from 'common/backend/AuthProvider'
 import { UserProvider } from 'common/backend/UserProvider'
 import { showToastLongCenter } from 'common/core/feedback/toasts'
 import { handleAuthRedirectScreenNavigation, navigateBack } from 'common/core/navigation/NavigationService'
+import { trackLoginCompleted, trackLoginStarted } from 'common/features/analytics/profileTracking'
 import { deepLinks } from 'common/platform/deepLinks'
 import { t } from 'i18next'
 import { observable, observableRef } from 'mobx'
@@ -37,8 +38,10 @@ export class AuthStore {
 
   private async submit(signIn: () => Promise<void>, failureText: string) {
     try {
+      trackLoginStarted('password')
       await signIn()
       await UserProvider.onLogIn()
+      trackLoginCompleted('password')
       return true
     } catch {
       showToastLongCenter(failureText)

@@ -33,6 +33,7 @@ export class UserStore {
     const { profileStore, primaryKeycardStore } = this.profileStores
     try {
       await Promise.all([profileStore.loadProfile(), primaryKeycardStore.loadKeycard()])
+      profileStore.identify()
       if (profileStore.userId) await identifyUserLogs(profileStore.userId)
     } catch (error) {
       showToastShortCenter(
@@ -61,6 +62,7 @@ export class UserStore {
             ),
           )
         }
+        profileStore.unidentify()
         this.clear(isAccountDeleted)
       })
       await delay(SIGN_OUT_TIME)

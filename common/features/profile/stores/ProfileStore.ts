@@ -2,6 +2,7 @@ import { kavuQuery } from 'common/backend/kavuQuery'
 import { UserGetProfileDocument, type UserGetProfileQuery } from 'common/backend/operations.generated'
 import { logError } from 'common/core/logger'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
+import { Analytics } from 'common/features/analytics/Analytics'
 import { observable, observableRef } from 'mobx'
 
 type BackendUser = NonNullable<UserGetProfileQuery['profile']>
@@ -44,6 +45,15 @@ export class ProfileStore implements PersistableStore {
     } catch (error) {
       logError(error)
     }
+  }
+
+  /** From now on the engagement service knows whom it writes to. */
+  identify() {
+    if (this.profile) Analytics.identify(this.profile.id, this.profile.email ?? null)
+  }
+
+  unidentify() {
+    Analytics.unidentify()
   }
 
   getPersistedValues() {
