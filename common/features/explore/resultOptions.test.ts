@@ -1,0 +1,38 @@
+import type { ExploreContentItem } from './ExploreContent'
+import * as options from './resultOptions'
+
+const item = (id: string, members: object) => ({ id, contentType: 'poi', ...members }) as ExploreContentItem
+
+test('categories and tags count the records that have them', () => {
+  const lake = { id: '1', name: 'Lake' }
+  const records = [
+    item('a', { categories: [lake], tags: ['View', 'View'] }),
+    item('b', { tags: null }),
+    item('c', { categories: [lake], tags: ['Sauna', 'View'] }),
+  ]
+
+  expect(options.getCategoriesWithCountsFromPOIs(records)).toEqual([{ ...lake, count: 2 }])
+  expect(options.getTagsWithCountsFromPOIs(records)).toEqual([
+    { id: 'View', name: 'View', count: 2 },
+    { id: 'Sauna', name: 'Sauna', count: 1 },
+  ])
+})
+
+test('a filter is offered when some record can pass it', () => {
+  const restaurant = (members: object) =>
+    item('r', { contentType: 'restaurant', tableReservation: {}, ...members })
+  const offers = (record: ExploreContentItem) =>
+    Object.entries(options).flatMap(([name, isOffered]) =>
+      name.startsWith('allow') && (isOffered as typeof options.allowOpenHoursForPOIs)([record]) ? name : [],
+    )
+
+  expect(offers(item('a', { openTimes: { main: undefined, ranges: null } }))).toEqual([])
+  expect(offers(item('a', { openTimes: { main: [{ ISOWeekday: 1 }] } }))).toEqual(['allowOpenHoursForPOIs'])
+  expect(offers(item('a', { contentType: 'tour' }))).toEqual(['allowTourFiltersForPOIs'])
+  expect(offers(restaurant({ orderingId: '7' }))).toEqual(['allowOnlineGastroOrdersForPOIs'])
+  expect(offers(restaurant({ tableReservation: { inAppId: '12' } }))).toEqual([])
+
+  const bookable = restaurant({ tableReservation: { inApp: true, inAppId: '12' } })
+  expect(offers(bookable)).toEqual(['allowBookATableForPOIs'])
+  expect(options.getReservationIdsMappedToRestaurantId([bookable, item('a', {})])).toEqual({ 12: 'r' })
+})
