@@ -4,6 +4,13 @@ import { styled } from 'common/theme/styled'
 import { Title } from 'common/theme/typography'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
+import {
+  BaseExploreCategoryConfig,
+  BaseExploreDefaultCategoryConfig,
+  BaseExploreTourCategoryConfig,
+  type ExploreCategoryConfig,
+  type ExploreTourCategoryConfig,
+} from './exploreCategories'
 
 export type FeedItemType =
   | 'FEED_ITEM_LIVE_REPORT'
@@ -22,6 +29,10 @@ export interface ExploreFeatureConfig {
   guestCardProfileSettingsEnabled: boolean
   membershipProfileSettingsEnabled: boolean
   profileMenuSections: string[]
+  /** How records look on maps and beside suggestions, by the id of their primary category. */
+  categories: Record<string, ExploreCategoryConfig>
+  defaultCategory: ExploreCategoryConfig
+  tourCategories: Record<string, ExploreTourCategoryConfig>
   renderQuickAccessHeaderTitle(title: string): ReactNode
   renderContentDivider(): ReactNode
   renderContentDividerWithoutMargin(spacing: SpacingProps): ReactNode
@@ -60,6 +71,9 @@ export const BaseExploreFeatureConfig: ExploreFeatureConfig = {
   guestCardProfileSettingsEnabled: false,
   membershipProfileSettingsEnabled: false,
   profileMenuSections: ['settings', 'support', 'payments', 'community'],
+  categories: BaseExploreCategoryConfig,
+  defaultCategory: BaseExploreDefaultCategoryConfig,
+  tourCategories: BaseExploreTourCategoryConfig,
   renderQuickAccessHeaderTitle: title => <Title.lrg>{title}</Title.lrg>,
   renderContentDivider: () => <Divider height={BAND} marginVertical="std" />,
   renderContentDividerWithoutMargin: spacing => <Divider height={BAND} {...spacing} />,
