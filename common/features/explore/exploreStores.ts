@@ -1,12 +1,13 @@
 import { createExploreProvider } from 'common/core/contexts/featureContexts'
 import { locationStore } from 'common/core/global/globalStores'
+import { notificationsStore } from 'common/features/analytics/notificationsStore'
 import { ExploreFilterStore } from './stores/ExploreFilterStore'
 import { exploreSearchStore } from './stores/ExploreSearchStoreBase'
 import { ExploreSearchTermFeatureStore } from './stores/ExploreSearchTermFeatureStore'
 import { ExploreStoreBase } from './stores/ExploreStoreBase'
 import { FavoritesStoreKavu } from './stores/FavoritesStoreKavu'
 import { SearchTermMapStore } from './stores/SearchTermMapStore'
-import { ContentStore, notificationsStore } from './stores/standIns'
+import { ContentStore } from './stores/standIns'
 import { tableBookingStoreMock } from './stores/TableBookingStoreMock'
 
 const filterStore = new ExploreFilterStore()

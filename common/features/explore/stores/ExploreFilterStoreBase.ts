@@ -19,7 +19,7 @@ import {
 } from '../exploreFilters'
 import { formatMetersDistance } from '../formatMetersDistance'
 import type { TableBookingConfig } from '../tableBooking'
-import { getCommaSeparatedStringFromDifficulties, getStatusTextForTourStatus } from './standIns'
+import { getCommaSeparatedStringFromDifficulties, getStatusTextForTourStatus } from '../tourOptions'
 
 const CATEGORIES_IN_BAR = 8
 

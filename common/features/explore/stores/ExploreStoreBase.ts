@@ -5,35 +5,39 @@ import { getValidatedExploreLocationObject } from 'common/core/guards'
 import { logError } from 'common/core/logger'
 import { navigateToExploreScreen, navigateToUrl } from 'common/core/navigation/NavigationService'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
+import {
+  trackEventsForExploreDetailView,
+  trackEventsForSearchProps,
+  trackFavoritesPageView,
+} from 'common/features/analytics/exploreTracking'
+import { notificationsStore } from 'common/features/analytics/notificationsStore'
 import { isAndroid } from 'common/theme/screenMetrics'
 import { t } from 'i18next'
 import { computed, observable, observableRef, runInAction } from 'mobx'
 import { LayoutAnimation } from 'react-native'
 import { type ExploreContentItem, isExploreContentTour } from '../ExploreContent'
 import { expandedEventsForDateRange } from '../eventOccurrences'
-import type { ExploreFilterStoreBase } from './ExploreFilterStoreBase'
-import { exploreSearchStore } from './ExploreSearchStoreBase'
-import type { FavoritesStoreBase } from './FavoritesStoreBase'
-import * as filters from './resultFilters'
-import type { SearchTermMapEntry, SearchTermMapStore } from './SearchTermMapStore'
 import {
   allowBookATableForPOIs,
   allowOnlineGastroOrdersForPOIs,
   allowOpenHoursForPOIs,
   allowTourFiltersForPOIs,
-  type ContentStore,
   getCategoriesWithCountsFromPOIs,
+  getReservationIdsMappedToRestaurantId,
+  getTagsWithCountsFromPOIs,
+} from '../resultOptions'
+import { type MapboxMapFeatureProperties, tourFeaturesFromResultSet } from '../tourFeatures'
+import {
   getExploreTourCommunesOptionsWithCounts,
   getExploreTourDifficultyOptionsWithCounts,
   getExploreTourOpenStatusOptionsWithCounts,
-  getReservationIdsMappedToRestaurantId,
-  getTagsWithCountsFromPOIs,
-  notificationsStore,
-  tourFeaturesFromResultSet,
-  trackEventsForExploreDetailView,
-  trackEventsForSearchProps,
-  trackFavoritesPageView,
-} from './standIns'
+} from '../tourOptions'
+import type { ExploreFilterStoreBase } from './ExploreFilterStoreBase'
+import { exploreSearchStore } from './ExploreSearchStoreBase'
+import type { FavoritesStoreBase } from './FavoritesStoreBase'
+import * as filters from './resultFilters'
+import type { SearchTermMapEntry, SearchTermMapStore } from './SearchTermMapStore'
+import type { ContentStore } from './standIns'
 import type { TableBookingStoreBase } from './TableBookingStoreBase'
 
 /** Long enough for the list to come in before it fills. */
@@ -93,7 +97,10 @@ export class ExploreStoreBase implements PersistableStore {
   @computed get filteredSearchResultsAsFeatureCollection() {
     const results = this.filteredSearchResults
     const places = results.filter(item => !isExploreContentTour(item))
-    return featureCollection([...places.map(toMapPoint), ...tourFeaturesFromResultSet(results)])
+    return featureCollection<GeoJSON.Point | GeoJSON.LineString, MapboxMapFeatureProperties>([
+      ...places.map(toMapPoint),
+      ...tourFeaturesFromResultSet(results),
+    ])
   }
 
   @computed get searchResultsHaveOpenHours() {

@@ -7,10 +7,10 @@ import {
 } from 'common/backend/operations.generated'
 import { showToastShortCenter } from 'common/core/feedback/toasts'
 import { logError } from 'common/core/logger'
+import { trackFavoriteAdded, trackFavoriteRemoved } from 'common/features/analytics/exploreTracking'
 import { t } from 'i18next'
 import { runInAction } from 'mobx'
 import { FavoritesStoreBase } from './FavoritesStoreBase'
-import { trackFavoriteAdded, trackFavoriteRemoved } from './standIns'
 
 interface Answer {
   favorites: { itemId: string }[] | null
