@@ -22,7 +22,7 @@ const executablePath = [process.env.CHROMIUM, '/usr/bin/chromium', '/usr/bin/goo
 )
 
 /** A phone with the app on it, and the services that it talks to. */
-export function usePhone() {
+export function createPhone() {
   let server: Awaited<ReturnType<typeof startServer>>
   let browser: Browser
   let context: BrowserContext | undefined

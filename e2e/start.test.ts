@@ -1,6 +1,6 @@
-import { openTab, playOnDevice, usePhone } from './phone'
+import { createPhone, openTab, playOnDevice } from './phone'
 
-const phone = usePhone()
+const phone = createPhone()
 
 test('a new guest is welcomed in the language of the phone, and later starts in the tabs', async () => {
   const page = await phone.openApp({ language: 'de-CH', isOnboarded: false })

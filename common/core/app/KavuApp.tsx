@@ -1,10 +1,16 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { BackgroundContainer } from 'common/components/layout'
 import { useGlobalContext } from 'common/core/contexts/featureContexts'
+import { useEffectOnce } from 'common/core/hooks/effects'
 import { KavuAppOnboardingNav } from 'common/core/navigation/createKavuStackNavigator'
 import { KavuTabNavigator } from 'common/core/navigation/KavuTabNavigator'
-import { setNavigatorSettingsStoreRef, setTopLevelNavigator } from 'common/core/navigation/NavigationService'
+import {
+  navigateBack,
+  setNavigatorSettingsStoreRef,
+  setTopLevelNavigator,
+} from 'common/core/navigation/NavigationService'
 import { hydrationStore } from 'common/core/stores/hydration'
+import { onBrowserBack } from 'common/platform/browserBack'
 import { hideSplashScreen } from 'common/platform/splashScreen'
 import { observer } from 'mobx-react-lite'
 import { AppLandingPlaceholder } from './AppLandingPlaceholder'
@@ -18,6 +24,7 @@ export const KavuApp = observer(function KavuApp({
   customTabMap = {},
 }: KavuAppProps) {
   const { onboardingStore, settingsStore } = useGlobalContext()
+  useEffectOnce(() => onBrowserBack(navigateBack))
   if (!hydrationStore.priorityStoresHydrated || !hydrationStore.nonPriorityStoresHydrated) {
     return <AppLandingPlaceholder />
   }

@@ -74,7 +74,7 @@ function DialogView({ dialog }: { dialog: AlertDialog }) {
             {buttons.map((button, index) => (
               <DialogButton
                 key={button.text}
-                role="button"
+                accessibilityRole="button"
                 onPress={() => close(button)}
                 style={isStacked || index === 0 ? undefined : { borderLeftWidth: 1 }}
               >

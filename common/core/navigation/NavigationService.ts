@@ -46,8 +46,11 @@ export function navigate(name: string, params: Params = {}) {
   navigator?.dispatch(CommonActions.navigate(name, { ...params }))
 }
 
+/** False on the first screen, from which no way leads back. */
 export function navigateBack() {
-  if (navigator?.canGoBack()) navigator.goBack()
+  if (!navigator?.canGoBack()) return false
+  navigator.goBack()
+  return true
 }
 
 export function popToTop() {

@@ -1,0 +1,52 @@
+import { createPhone, openTab, playOnDevice } from './phone'
+
+const phone = createPhone()
+
+test('a link that starts the app opens its screen, with the landing of the tab behind it', async () => {
+  const page = await phone.openApp({ link: 'talverobeta://explore/login/live' })
+
+  await page.getByLabel('E-mail address').waitFor()
+  await page.goBack()
+  await page.getByText('Hiking').waitFor()
+})
+
+test('clicked links of the link service and tapped messages open their screens', async () => {
+  const page = await phone.openApp()
+
+  await playOnDevice(page, 'reportLink', {
+    params: { '+clicked_branch_link': true, $deeplink_path: 'live' },
+  })
+  await page.getByText('Weather').waitFor()
+  await playOnDevice(page, 'tapPush', { ab_uri: 'profile' })
+  await page.getByText('Deutsch').waitFor()
+})
+
+test('a blocked location leads to the settings, a denied one is asked for', async () => {
+  const page = await phone.openApp()
+  await page.getByText('Hiking').waitFor()
+  const askForLocation = async (status: string) => {
+    await playOnDevice(page, 'setPermission', 'location', status)
+    await page.reload()
+    await page.getByText('Hiking').waitFor()
+    await playOnDevice(page, 'openLink', 'talverobeta://request-permission?type=location')
+  }
+
+  await askForLocation('blocked')
+  await page.getByText('Open settings').waitFor()
+  await page.getByText('Cancel').click()
+  await askForLocation('denied')
+  await openTab(page, 'Live')
+  expect(await page.getByText('Open settings').count()).toBe(0)
+})
+
+test('whoever signs in gets where they were going', async () => {
+  const page = await phone.openApp()
+  await page.getByText('Hiking').waitFor()
+  await playOnDevice(page, 'openLink', 'talverobeta://explore/login/live')
+
+  await page.getByLabel('E-mail address').fill('guest@talvero.example')
+  await page.getByLabel('Password').fill('mountains')
+  await page.locator('text="Log in" >> visible=true').last().click()
+
+  await page.getByText('Visitors').waitFor()
+})
