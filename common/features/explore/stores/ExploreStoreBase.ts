@@ -433,7 +433,7 @@ export class ExploreStoreBase implements PersistableStore {
     }
     const distances = this.contentStore.contentDistance
     if (this.filterStore.filterSelectedSort !== 'distance' || !distances) return results
-    return [...results].sort((a, b) => ascending(distances[a.id], distances[b.id]))
+    return [...results].sort((a, b) => ascending(distances.get(a.id), distances.get(b.id)))
   }
 }
 

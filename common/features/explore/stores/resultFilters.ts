@@ -16,9 +16,9 @@ export const createTableBookingFilter =
 
 /** A place without a known status counts as open. */
 export const createOpenNowFilter =
-  (statuses: Record<string, POIStatusDetails>): Predicate =>
+  (statuses: { get(id: string): POIStatusDetails | undefined }): Predicate =>
   ({ id }) => {
-    const status = statuses[id]
+    const status = statuses.get(id)
     return !status || isPOIOpen(status)
   }
 

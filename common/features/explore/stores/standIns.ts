@@ -5,10 +5,10 @@ import type { ExploreSearchTermFeatureStore } from './ExploreSearchTermFeatureSt
 import type { SearchTermMapEntry } from './SearchTermMapStore'
 
 export class ContentStore {
-  content: Record<string, ExploreContentItem> = {}
-  infoContent: Record<string, ExploreContentInfoPage> = {}
-  contentStatus: Record<string, POIStatusDetails> = {}
-  contentDistance: Record<string, number> | null = null
+  content: ReadonlyMap<string, ExploreContentItem> = new Map()
+  infoContent: ReadonlyMap<string, ExploreContentInfoPage> = new Map()
+  contentStatus = { get: (_id: string): POIStatusDetails | undefined => undefined }
+  contentDistance: { get(id: string): number | undefined } | null = null
   loading = false
   termsAndConditionsUrl = ''
   constructor(public searchTermFeatureStore: ExploreSearchTermFeatureStore) {}
