@@ -6,6 +6,12 @@ import { checkLocationPermission } from './permissionFunctions'
 /** Moves the map on screen. */
 export interface MapCamera {
   flyTo(coordinates: [longitude: number, latitude: number], duration?: number): void
+  fitBounds(
+    northEast: number[],
+    southWest: number[],
+    padding?: [vertical: number, horizontal: number],
+    duration?: number,
+  ): void
 }
 
 export class LocationStore implements PersistableStore {

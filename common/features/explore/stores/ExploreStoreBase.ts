@@ -283,6 +283,11 @@ export class ExploreStoreBase implements PersistableStore {
     const result = this.filteredSearchResults[index]
     const camera = this.locationStore.mapboxCameraRef
     if (!result || !camera) return
+    if (isExploreContentTour(result)) {
+      const { northEast, southWest } = result.feature
+      if (northEast.length > 0) camera.fitBounds(northEast, southWest, [150, 60], CAMERA_MOVE)
+      return
+    }
     const { lon, lat, isValidLocation } = getValidatedExploreLocationObject(result.location)
     if (isValidLocation) camera.flyTo([lon, isAndroid ? lat - 0.001 : lat], CAMERA_MOVE)
   }
