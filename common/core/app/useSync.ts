@@ -24,7 +24,7 @@ export function useSync() {
     const { contentStore, searchStore, filterStore } = exploreStore
     await contentStore.syncContent()
     if (searchStore.searchText && !filterStore.filterOnlyFavorites) {
-      exploreStore.setSearchResultsForCurrentTerm()
+      await exploreStore.setSearchResultsForCurrentTerm()
       await exploreStore.handleSearchFiltersChanged()
     }
     const { language } = languageStore
