@@ -24,8 +24,8 @@ const claimCode = {
 const favorite = { itemId: 'a-place', contentType: 'POI' }
 const guest = { firstName: 'Ada', lastName: 'Brun', dateOfBirth: '1990-05-01T00:00:00Z', additionalData: [] }
 const product = {
-  upid: { catalogId: 'tickets', productId: 'day-pass', subsetId: '' },
-  attributes: {},
+  upid: { catalogId: 'goods', productId: 'gift-card', subsetId: 'standard' },
+  attributes: { category: '50' },
   addons: {},
 }
 const address = {
@@ -78,7 +78,7 @@ const variables: Record<string, object> = {
   ContentLiveGetWebcamGroupById: { groupId: 'talvero' },
   GetSnowReportFromLanding: { id: 'talvero' },
   AddToParty: { input: guest },
-  UpdateParty: { input: { ...guest, id: 'a-guest' } },
+  UpdateParty: { input: { ...guest, id: 'lio' } },
   ValidateParty: { input: guest },
   ShopAddToCart: { input: [product] },
   ShopUpdateCart: { input: [product] },
@@ -91,11 +91,11 @@ const variables: Record<string, object> = {
   },
   ShopRemoveSavedCreditCard: { cardId: 'a-card' },
   ShopCreateAddress: { input: address },
-  ShopUpdateAddress: { input: { ...address, id: 'an-address' } },
+  ShopUpdateAddress: { input: { ...address, id: 'home' } },
   ShopRemoveAddress: { id: 'an-address' },
-  ShopInitializeWebviewPayment: { input: { paymentMethodTypeId: 'card', addressId: 'an-address' } },
-  GetOrderDetails: { input: { orderId: 'an-order' } },
-  ShopGetGiftcard: { giftcardCode: 'a-card' },
+  ShopInitializeWebviewPayment: { input: { paymentMethodTypeId: 'card', addressId: 'home' } },
+  GetOrderDetails: { input: { orderId: '20431' } },
+  ShopGetGiftcard: { giftcardCode: 'TALV 2042 QM8D' },
   ShopGetUserAccountCreditTransactions: { limit: 10, page: 1 },
   GetShopSections: { input: { sectionId: 'tickets', categoryId: '', showHiddenProducts: false } },
   GetShopProduct2: { input: { upid: product.upid, showHiddenProducts: false } },

@@ -6,6 +6,8 @@ import { interestResolvers } from './interests/interestResolvers'
 import { liveResolvers } from './live/liveResolvers'
 import { membershipResolvers } from './memberships/membershipResolvers'
 import { staffResolvers } from './memberships/staffResolvers'
+import { customerResolvers } from './shop/customerResolvers'
+import { productResolvers } from './shop/productResolvers'
 
 /** By domain. Fields without a resolver are read from the data as they stand there. */
 export const resolvers = [
@@ -17,4 +19,6 @@ export const resolvers = [
   liveResolvers,
   membershipResolvers,
   staffResolvers,
+  productResolvers,
+  customerResolvers,
 ]

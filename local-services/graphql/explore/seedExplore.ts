@@ -6,11 +6,12 @@ import { newPlaces } from './places'
 /** What the editors have changed since the app's own content was taken, all of it just now. */
 export function seedExplore() {
   const now = localNow()
+  const records: object[] = destinationRecords()
   return {
     // The app tells the time of its last question without milliseconds.
     changedAt: now.clone().startOf('second'),
     changed: [
-      ...repeatedEvents(destinationRecords().filter(isEvent), now),
+      ...repeatedEvents(records.filter(isEvent), now),
       ...newEvents(now),
       ...newPlaces(now),
     ] as object[],

@@ -1,0 +1,199 @@
+import type { Localized } from '../Context'
+import { localNow } from '../localTime'
+
+/** What a guest chooses, on the wire as it stands here. */
+export interface Attribute {
+  __typename: string
+  attributeId: string
+  title?: Localized
+  optional?: boolean
+  maxConsecutiveDays?: number
+  values?: Value[] | (() => Value[])
+  requiredVariants?: Condition
+}
+
+interface Value {
+  id?: string
+  title?: Localized
+  date?: string
+  requiredVariants?: Condition
+}
+
+export const valuesOf = ({ values = [] }: Attribute) => (typeof values === 'function' ? values() : values)
+
+export type Condition =
+  | { __typename: 'ShopRequiredVariantEqualComparator'; attributeId: string; value: string }
+  | { __typename: 'ShopRequiredVariantGreaterOrEqualComparator'; attributeId: string; value: string }
+  | { __typename: 'ShopRequiredVariantOrOperator2'; atLeastOneOf: Condition[] }
+
+export const text = (en: string, de: string): Localized => ({ en, de })
+
+export const equals = (attributeId: string, value: string): Condition => ({
+  __typename: 'ShopRequiredVariantEqualComparator',
+  attributeId,
+  value,
+})
+
+export const atLeast = (attributeId: string, value: string): Condition => ({
+  __typename: 'ShopRequiredVariantGreaterOrEqualComparator',
+  attributeId,
+  value,
+})
+
+export const anyOf = (...atLeastOneOf: Condition[]): Condition => ({
+  __typename: 'ShopRequiredVariantOrOperator2',
+  atLeastOneOf,
+})
+
+export function holds(condition: Condition | undefined, attributes: Record<string, unknown>): boolean {
+  if (!condition) return true
+  if ('atLeastOneOf' in condition) return condition.atLeastOneOf.some(part => holds(part, attributes))
+  const chosen = attributes[condition.attributeId]
+  if (condition.__typename === 'ShopRequiredVariantEqualComparator') return `${chosen}` === condition.value
+  return chosen !== undefined && Number(chosen) >= Number(condition.value)
+}
+
+const attribute =
+  (kind: string) =>
+  (attributeId: string, title: Localized, details: object = {}): Attribute => ({
+    __typename: `ShopProductAttribute${kind}`,
+    attributeId,
+    title,
+    optional: false,
+    ...details,
+  })
+
+const select = attribute('Select2')
+const radio = attribute('RadioButton2')
+const textInput = attribute('TextInput2')
+
+type Option = [id: string, en: string, de: string]
+const option = ([id, en, de]: Option) => ({ id, title: text(en, de) })
+
+export const choice = (attributeId: string, title: Localized, options: Option[]) =>
+  select(attributeId, title, { selectInputType: 'RADIO', values: options.map(option) })
+
+/** How many of each. The guest configures one item for each of them. */
+export const quantities = (title: Localized, options: [...Option, en: string, de: string][]) =>
+  attribute('MultipleOptionsQuantity2')('category', title, {
+    maxQuantityPerType: 6,
+    values: options.map(([id, en, de, enNote, deNote]) => ({
+      ...option([id, en, de]),
+      description: enNote && text(enNote, deNote),
+    })),
+  })
+
+export const oneDay = (days: number, details: object = {}) =>
+  attribute('Date2')('startDate', text('Day', 'Tag'), {
+    dateInputType: 'CALENDAR',
+    values: daysAhead(days),
+    ...details,
+  })
+
+export const severalDays = (days: number, maxConsecutiveDays: number) =>
+  attribute('DynamicCalendar2')('dates', text('Days', 'Tage'), {
+    maxConsecutiveDays,
+    values: daysAhead(days),
+  })
+
+export const dayAndTime = (weekdays: number[], times: string[]) =>
+  attribute('DateTime2')('startDate', text('Day and time', 'Tag und Zeit'), {
+    values: () =>
+      days(60)
+        .filter(day => weekdays.includes(day.isoWeekday()))
+        .flatMap(day => times.map(time => ({ date: day.format('YYYY-MM-DD'), time }))),
+  })
+
+const days = (count: number) =>
+  Array.from({ length: count }, (_, day) => localNow().startOf('day').add(day, 'days'))
+
+const daysAhead = (count: number) => () => days(count).map(day => ({ date: day.format('YYYY-MM-DD') }))
+
+export const hidden = (
+  kind: 'HiddenTime2' | 'NumberOfDays2' | 'HiddenString2',
+  attributeId: string,
+  value?: string,
+) => ({
+  __typename: `ShopProductAttribute${kind}`,
+  attributeId,
+  optional: kind === 'HiddenString2',
+  value,
+})
+
+export const note = (
+  attributeId: string,
+  header: Localized,
+  body: Localized,
+  url: Localized,
+  condition?: Condition,
+) => ({
+  __typename: 'ShopProductAttributeInfoBlockWithLink',
+  attributeId,
+  header,
+  text: body,
+  link: { __typename: 'ShopUnsignedUrl0', url },
+  linkText: text('Read more', 'Mehr dazu'),
+  optional: true,
+  requiredVariants: condition,
+})
+
+const further = { unique: false, frontendOnly: false }
+
+export const answer = (attributeId: string, title: Localized, keyboardType: string, placeholder: string) =>
+  textInput(attributeId, title, {
+    ...further,
+    keyboardType,
+    placeholder,
+    autoCapitalize: 'SENTENCES',
+    readQR: false,
+  })
+
+export const oneOf = (attributeId: string, title: Localized, options: Option[], details: object = {}) =>
+  radio(attributeId, title, {
+    ...further,
+    defaultValue: options[0]?.[0],
+    values: options.map(option),
+    ...details,
+  })
+
+export const pick = (attributeId: string, title: Localized, options: Option[]) =>
+  select(attributeId, title, {
+    ...further,
+    selectInputType: 'RADIO',
+    placeholder: title,
+    values: options.map(option),
+  })
+
+/** Who an item is for: the group that begins with the guest's id describes the guest, all others the item. */
+export const guestFields = (withKeycard: boolean): Attribute[] => [
+  { __typename: 'ShopProductAttributeGroupMember2', attributeId: 'personId' },
+  oneOf('title', text('Title', 'Anrede'), [
+    ['mr', 'Mr.', 'Herr'],
+    ['mrs', 'Mrs.', 'Frau'],
+  ]),
+  answer('firstName', text('First name', 'Vorname'), 'DEFAULT', ''),
+  answer('lastName', text('Last name', 'Nachname'), 'DEFAULT', ''),
+  textInput('dateOfBirth', text('Date of birth', 'Geburtsdatum'), {
+    ...further,
+    keyboardType: 'NUMBER_PAD',
+    placeholder: 'DD.MM.YYYY',
+    mask: { type: 'DATETIME', format: 'DD.MM.YYYY' },
+  }),
+  ...(withKeycard ? keycardFields : []),
+]
+
+const keycardFields: Attribute[] = [
+  oneOf('hasKeycard', text('Keycard', 'Keycard'), [
+    ['false', 'I need a new one', 'Ich brauche eine neue'],
+    ['true', 'I have one', 'Ich habe eine'],
+  ]),
+  {
+    __typename: 'ShopProductPerItemAttributeKeycard2',
+    attributeId: 'keycard',
+    title: text('Keycard number', 'Keycard-Nummer'),
+    optional: true,
+    requiredVariants: equals('hasKeycard', 'true'),
+    ...{ unique: true, frontendOnly: false, keyboardType: 'DEFAULT', autoCapitalize: 'CHARACTERS' },
+    ...{ placeholder: '01-1234 5678 9012', readQR: true },
+  },
+]

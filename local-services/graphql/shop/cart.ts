@@ -1,0 +1,60 @@
+import moment from 'moment-timezone'
+import { guestOf, keycardOf, nameOf, shippingOf } from './orders'
+import { CURRENCY, priceOf, round, sum, unit } from './prices'
+import { daysOf, isPast, picturesOf, productWith } from './products'
+import type { Customer, Line } from './seedShop'
+
+/** Lines whose first day is over are not part of an order. */
+export const payableLines = ({ lines }: Customer) =>
+  lines.filter(({ configuration }) => !daysOf(configuration.attributes).some(isPast))
+
+export function cartOf(customer: Customer) {
+  const payable = payableLines(customer)
+  const shipping = shippingOf(payable.map(({ configuration }) => configuration))
+  const amounts = payable.map(line => itemOf(line, customer)?.price ?? 0)
+  return {
+    id: customer.cartId,
+    items: customer.lines.map(line => itemOf(line, customer)).filter(Boolean),
+    defaultTotal: round(sum(amounts) + shipping),
+    currency: CURRENCY,
+    shipping,
+    orderOptions: [],
+    shippingServiceOptions: [],
+  }
+}
+
+function itemOf({ id, configuration }: Line, { guests, promoCodes }: Customer) {
+  const product = productWith(configuration.upid)
+  if (!product) return undefined
+  const { amount, original, discount, discounts, addons } = priceOf(product, configuration, promoCodes)
+  const days = daysOf(configuration.attributes)
+  const guest = guestOf(configuration, guests)
+  const keycard = keycardOf(guest)
+  return {
+    cartItemId: id,
+    upid: configuration.upid,
+    title: nameOf(product, configuration),
+    image: picturesOf(product)[0],
+    attributes: [
+      days.length && {
+        __typename: 'ShopCartItem0DateAttribute',
+        dates: days.map(day => day.format('YYYY-MM-DD')),
+      },
+      guest && { __typename: 'ShopCartItem0PersonAttribute', ...guest },
+      keycard && { __typename: 'ShopCartItem0KeycardAttribute', keycard },
+    ].filter(Boolean),
+    addons: addons.map(({ title, price }) => ({
+      __typename: 'ShopCartItem0NamePriceAddon',
+      name: title,
+      price: { amount: price, unit },
+    })),
+    price: amount,
+    originalPrice: original,
+    totalPrice: original,
+    shipping: product.shipping ?? 0,
+    discount,
+    totalDiscount: discount,
+    discountDetails: discounts,
+    expirationDate: days[0] && moment(days[0]).endOf('day').format(),
+  }
+}

@@ -1,0 +1,227 @@
+import { randomInt, randomUUID } from 'node:crypto'
+import { GraphQLError } from 'graphql'
+import moment from 'moment-timezone'
+import { type Context, type Localized, localized, type Resolvers, signedInUserId } from '../Context'
+import { localNow } from '../localTime'
+import { byId } from '../records'
+import { text } from './attributes'
+import { cartOf, payableLines } from './cart'
+import { orderFor } from './orders'
+import { type Configuration, CURRENCY, promoCodes, sum } from './prices'
+import type { Address, Customer, Guest } from './seedShop'
+import { isValid, keycardFailures, validate } from './validation'
+
+interface Input<Value> {
+  input: Value
+}
+type ConfigurationInput = Configuration & { cartItemId?: string | null }
+
+const paymentMethods = [
+  ['card', 'CREDIT_CARD', text('Credit card', 'Kreditkarte')],
+  ['twint', 'TWINT', 'TWINT'],
+  ['post-finance', 'POST_FINANCE', 'PostFinance'],
+  ['paypal', 'PAYPAL', 'PayPal'],
+  ['invoice', 'INVOICE', text('Invoice', 'Rechnung')],
+] as const
+
+export const customerResolvers: Resolvers = {
+  Query: {
+    cart: (_source, _args, context) => cartOf(customerOf(context)),
+    shopParties0: (_source, _args, context) => customerOf(context).guests,
+    shopGetGeneralTermsAndConditionsForCart0: () => [
+      {
+        label: text('Terms of the shop', 'Bedingungen des Shops'),
+        link: text('/pages/en/shop-terms', '/pages/de/shop-terms'),
+      },
+      {
+        label: text('Terms of use', 'Nutzungsbedingungen'),
+        link: text('/pages/en/terms', '/pages/de/terms'),
+      },
+    ],
+    paymentMethods: () => ({
+      paymentMethodTypes: paymentMethods.map(([id, type, displayName]) => ({ id, type, displayName })),
+    }),
+    creditCards: (_source, _args, context) => creditCards(customerOf(context)),
+    shopGetAddresses: (_source, _args, context) => customerOf(context).addresses,
+    shopGetCountries: () => ['CH', 'LI', 'DE', 'AT', 'IT', 'FR', 'NL', 'BE', 'GB'],
+    shopGetAddressTitles: () => ['mr', 'mrs'],
+    shopHasCompletedWebviewPurchase0: (
+      _source,
+      {
+        supplierVerificationData: { supplierVerificationData },
+      }: { supplierVerificationData: VerificationData },
+      context,
+    ) => {
+      const purchase = customerOf(context).purchases.find(
+        ({ paymentId }) => paymentId === supplierVerificationData,
+      )
+      if (purchase?.orderId) return { completed: true, orderId: purchase.orderId }
+      return context.payments.get(purchase?.paymentId ?? '')?.state === 'cancelled'
+        ? { completed: false }
+        : null
+    },
+    shopOrders0: (_source, _args, context) => customerOf(context).orders,
+    shopOrderDetails0: (_source, { input }: Input<{ orderId: string }>, context) =>
+      byId(customerOf(context).orders, input.orderId),
+    shopGetGitfcard: (_source, { giftcardCode }: { giftcardCode: string }, { data }) => {
+      const code = giftcardCode.replace(/\W/g, '').toUpperCase()
+      const giftcard = data.shop.giftcards.find(giftcard => giftcard.code === code)
+      if (!giftcard) return null
+      const balance = giftcard.amount - giftcard.amountSpent
+      return { ...giftcard, balance, currency: CURRENCY, disabled: false, redeemed: balance === 0 }
+    },
+    balance: (_source, _args, context) => sum(customerOf(context).credit.map(({ amount }) => amount)),
+    shopGetUserAccountCreditTransactions: (
+      _source,
+      { limit, page }: { limit: number; page: number },
+      context,
+    ) => {
+      const { credit } = customerOf(context)
+      return {
+        limit,
+        page,
+        numPages: Math.ceil(credit.length / limit),
+        count: credit.length,
+        results: credit
+          .slice((page - 1) * limit, page * limit)
+          .map(movement => ({ ...movement, number: movement.id, currency: CURRENCY })),
+      }
+    },
+  },
+
+  Mutation: {
+    addToParty: (_source, { input }: Input<Guest>, context) => {
+      const guest = { ...input, id: randomUUID() }
+      customerOf(context).guests.push(guest)
+      return guest
+    },
+    updateParty: (_source, { input }: Input<Guest>, context) => {
+      const guest = byId(customerOf(context).guests, input.id)
+      return guest && Object.assign(guest, input)
+    },
+    validateParty: (_source, { input }: Input<Guest>) => ({ validationResults: keycardFailures(input) }),
+
+    shopValidateProductConfigurations: (_source, { input }: Input<ConfigurationInput[]>, context) => ({
+      validationResults: input.map(configuration => validate(configuration, customerOf(context).guests)),
+    }),
+    shopAddToCart: (_source, { input }: Input<ConfigurationInput[]>, context) => {
+      const customer = customerOf(context)
+      refuseInvalid(input, context)
+      customer.lines.push(...input.map(configuration => ({ id: randomUUID(), configuration })))
+      return cartOf(customer)
+    },
+    shopUpdateCart: (_source, { input }: Input<ConfigurationInput[]>, context) => {
+      const customer = customerOf(context)
+      refuseInvalid(input, context)
+      for (const configuration of input) {
+        const line = byId(customer.lines, configuration.cartItemId ?? '')
+        if (line) line.configuration = configuration
+      }
+      return cartOf(customer)
+    },
+    shopRemoveFromCart: (_source, { input }: Input<{ cartItemId: string }>, context) => {
+      const customer = customerOf(context)
+      customer.lines = customer.lines.filter(({ id }) => id !== input.cartItemId)
+      return cartOf(customer)
+    },
+    shopApplyPromoCode: (_source, { input }: Input<{ code: string }>, context) => {
+      const customer = customerOf(context)
+      const code = input.code.trim().toUpperCase()
+      if (!promoCodes.has(code))
+        throw refusal(text('This code does not exist', 'Diesen Code gibt es nicht'), context)
+      customer.promoCodes = [...new Set([...customer.promoCodes, code])]
+      return cartOf(customer)
+    },
+    shopRemovePromoCode: (_source, { input }: Input<{ code: string }>, context) => {
+      const customer = customerOf(context)
+      customer.promoCodes = customer.promoCodes.filter(code => code !== input.code.trim().toUpperCase())
+      return cartOf(customer)
+    },
+
+    shopInitializeWebviewPayment: (
+      _source,
+      { input }: Input<{ paymentMethodTypeId: string; addressId: string }>,
+      context,
+    ) => {
+      const customer = customerOf(context)
+      const lines = payableLines(customer)
+      if (lines.length === 0) throw refusal(text('The cart is empty', 'Der Warenkorb ist leer'), context)
+      const isKnown = paymentMethods.some(([id]) => id === input.paymentMethodTypeId)
+      if (!isKnown || !byId(customer.addresses, input.addressId)) {
+        throw refusal(
+          text('Please choose an address and how to pay', 'Bitte wähle Adresse und Zahlungsart'),
+          context,
+        )
+      }
+      const { defaultTotal: amount } = cartOf(customer)
+      const { id } = context.payments.open({ amount, currency: CURRENCY, language: context.language })
+      customer.purchases.push({ paymentId: id, lines, promoCodes: customer.promoCodes })
+      return { redirectUrl: `/pay/${id}`, supplierVerificationData: id }
+    },
+    shopRemoveSavedCreditCard: (_source, { cardId }: { cardId: string }, context) => {
+      const customer = customerOf(context)
+      customer.creditCards = customer.creditCards.filter(({ id }) => id !== cardId)
+      return creditCards(customer)
+    },
+
+    shopCreateAddress: (_source, { input }: Input<Address>, context) =>
+      saveAddress({ ...input, id: randomUUID() }, customerOf(context)),
+    shopUpdateAddress: (_source, { input }: Input<Address>, context) => {
+      const customer = customerOf(context)
+      return byId(customer.addresses, input.id) ? saveAddress(input, customer) : customer.addresses
+    },
+    shopRemoveAddress: (_source, { id }: { id: string }, context) => {
+      const customer = customerOf(context)
+      customer.addresses = customer.addresses.filter(address => address.id !== id)
+      return customer.addresses
+    },
+  },
+}
+
+interface VerificationData {
+  supplierVerificationData: string
+}
+
+/** What the signed-in user has in the shop; payments that went through have become orders. */
+function customerOf(context: Context) {
+  const customer = context.data.shop.customers.of(signedInUserId(context))
+  for (const purchase of customer.purchases) {
+    if (purchase.orderId || context.payments.get(purchase.paymentId)?.state !== 'paid') continue
+    purchase.orderId = `${randomInt(21_000, 99_000)}`
+    const configurations = purchase.lines.map(({ configuration }) => configuration)
+    const { guests } = customer
+    const { orderId: id, promoCodes } = purchase
+    customer.orders.unshift(orderFor(configurations, { id, guests, promoCodes, createdAt: localNow() }))
+    customer.lines = customer.lines.filter(line => !purchase.lines.includes(line))
+    customer.promoCodes = []
+  }
+  return customer
+}
+
+function refuseInvalid(configurations: Configuration[], context: Context) {
+  const { guests } = customerOf(context)
+  if (configurations.every(configuration => isValid(validate(configuration, guests)))) return
+  throw refusal(text('Something is still missing', 'Es fehlt noch etwas'), context)
+}
+
+const refusal = (message: Localized, context: Context) => new GraphQLError(localized(message, context))
+
+const creditCards = ({ creditCards }: Customer) =>
+  creditCards.map(card => ({
+    ...card,
+    expired: moment({ year: card.expYear, month: card.expMonth - 1 })
+      .endOf('month')
+      .isBefore(),
+  }))
+
+/** There is one default address, and the first one is it. */
+function saveAddress(address: Address, customer: Customer) {
+  const others = customer.addresses.filter(({ id }) => id !== address.id)
+  const isDefault = address.isDefault || !others.some(({ isDefault }) => isDefault)
+  const known = customer.addresses.some(({ id }) => id === address.id)
+  customer.addresses = (known ? customer.addresses : [...customer.addresses, address]).map(saved => {
+    if (saved.id === address.id) return { ...address, isDefault }
+    return isDefault ? { ...saved, isDefault: false } : saved
+  })
+  return customer.addresses
+}

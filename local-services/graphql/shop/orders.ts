@@ -1,0 +1,133 @@
+import { randomInt, randomUUID } from 'node:crypto'
+import moment, { type Moment } from 'moment-timezone'
+import type { Localized } from '../Context'
+import { text, valuesOf } from './attributes'
+import { type Configuration, CURRENCY, priceOf, sum } from './prices'
+import { daysOf, type Product, productWith } from './products'
+import type { Guest } from './seedShop'
+
+export type Order = ReturnType<typeof orderFor>
+
+interface OrderDetails {
+  id: string
+  guests: Guest[]
+  promoCodes: string[]
+  createdAt: Moment
+}
+
+export function orderFor(
+  configurations: Configuration[],
+  { id, guests, promoCodes, createdAt }: OrderDetails,
+) {
+  const products = configurations.flatMap(configuration => {
+    const product = productWith(configuration.upid)
+    if (!product) return []
+    const { original, discount, addons } = priceOf(product, configuration, promoCodes)
+    const guest = guestOf(configuration, guests)
+    const days = daysOf(configuration.attributes)
+    return {
+      id: randomUUID(),
+      name: nameOf(product, configuration),
+      description: product.shortDescription,
+      status: 'completed',
+      price: original,
+      discount,
+      currency: CURRENCY,
+      serviceType: product.section,
+      orderId: id,
+      transactionId: `T-${id}`,
+      purchaseTime: createdAt.format(),
+      validity: days[0]
+        ? { datetimeRange: { start: days[0].format(), end: days.at(-1)?.clone().endOf('day').format() } }
+        : { timestamp: createdAt.format() },
+      claim: product.shipping ? null : claimOf(product, guest),
+      productOrderDetails: [
+        ...detailsOf(configuration, guest),
+        ...addons.map(({ title }) => detail('Text', { text: title })),
+      ],
+    }
+  })
+  const shipping = shippingOf(configurations)
+  const totalPrice = sum(products.map(({ price }) => price)) + shipping
+  return {
+    id,
+    createdAt: createdAt.format(),
+    status: 'completed',
+    paymentStatus: 'paid',
+    currency: CURRENCY,
+    totalPrice,
+    totalPaid: totalPrice - sum(products.map(({ discount }) => discount)),
+    totalRefunded: 0,
+    products,
+  }
+}
+
+/** Everything comes in one parcel. */
+export const shippingOf = (configurations: Configuration[]) =>
+  Math.max(0, ...configurations.map(({ upid }) => productWith(upid)?.shipping ?? 0))
+
+export const guestOf = ({ attributes }: Configuration, guests: Guest[]) =>
+  guests.find(({ id }) => id === attributes.personId)
+
+export const keycardOf = (guest?: Pick<Guest, 'additionalData'>) =>
+  guest?.additionalData.find(({ id }) => id === 'keycard')?.value ?? undefined
+
+/** The product with the option that the item was counted under. */
+export function nameOf({ title, common }: Product, { attributes }: Configuration): Localized {
+  const options = common.filter(({ attributeId }) => attributeId === 'category').flatMap(valuesOf)
+  const option = options.find(({ id }) => id === attributes.category)?.title
+  if (!option || options.length === 1) return title
+  return text(`${title.en}, ${option.en}`, `${title.de}, ${option.de}`)
+}
+
+/** A pass goes onto the guest's keycard; without one there is a code for a new card, and other things have a ticket. */
+function claimOf(product: Product, guest?: Guest) {
+  const keycard = keycardOf(guest)
+  const holder = guest && { ...guest, dateOfBirth: guest.dateOfBirth?.slice(0, 10), keycard }
+  const needsKeycard = product.guest?.some(({ attributeId }) => attributeId === 'keycard')
+  const ticket = `${randomInt(10 ** 11, 10 ** 12)}`
+  const code = { guest: holder, format: 'ITF' }
+  return {
+    ticketCodes: needsKeycard ? [] : [{ ...code, type: 'qrcode', format: 'QR', code: `TLV-${ticket}` }],
+    collectionCodes:
+      needsKeycard && !keycard
+        ? [
+            {
+              ...code,
+              type: 'barcode',
+              code: ticket,
+              codeInfo: { title: text('Your keycard', 'Deine Keycard'), text: pickUp },
+            },
+          ]
+        : [],
+    claimDetails: [
+      guest && detail('Name', { title: guest.title, name: `${guest.firstName} ${guest.lastName}` }),
+      keycard && detail('Key', { keys: [keycard] }),
+      !needsKeycard && detail('Ticket', { tickets: [ticket] }),
+    ].filter(Boolean),
+  }
+}
+
+const pickUp = text(
+  'Scan the code at the machine of any valley station.',
+  'Scanne den Code am Automaten einer Talstation.',
+)
+
+const detail = (kind: string, fields: object) => ({
+  __typename: `${kind}ProductOrderDetail0`,
+  _type: `${kind[0]?.toLowerCase()}${kind.slice(1)}ProductOrderDetail0`,
+  ...fields,
+})
+
+function detailsOf({ attributes }: Configuration, guest?: Guest) {
+  const [first, last] = daysOf(attributes)
+  const time = attributes.time ? first?.clone().add(moment.duration(`${attributes.time}`)) : undefined
+  return [
+    guest && detail('Name', { title: guest.title, name: `${guest.firstName} ${guest.lastName}` }),
+    last && detail('DateRange', { from: first?.format(), to: last.format() }),
+    first && !last && !time && detail('Date', { date: first.format() }),
+    time && detail('Time', { time: time.format() }),
+    attributes.height && detail('Number', { number: Number(attributes.height) }),
+    keycardOf(guest) && detail('Key', { keys: [keycardOf(guest)] }),
+  ].filter(Boolean)
+}

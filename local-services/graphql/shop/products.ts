@@ -1,0 +1,326 @@
+import moment, { type Moment } from 'moment-timezone'
+import type { Localized } from '../Context'
+import { localNow, TIME_ZONE } from '../localTime'
+import {
+  type Attribute,
+  answer,
+  anyOf,
+  atLeast,
+  type Condition,
+  choice,
+  dayAndTime,
+  equals,
+  guestFields,
+  hidden,
+  note,
+  oneDay,
+  oneOf,
+  pick,
+  quantities,
+  severalDays,
+  text,
+} from './attributes'
+
+type Choices = Record<string, unknown>
+
+export interface Addon {
+  id: string
+  title: Localized
+  description: Localized
+  /** For one item, in francs. */
+  price: number
+  requiredVariants?: Condition
+}
+
+export interface Product {
+  id: string
+  /** The section of the shop, which is also its catalogue. */
+  section: string
+  categories: string[]
+  title: Localized
+  shortDescription: Localized
+  description: Localized
+  /** What its pictures show. */
+  motif: string
+  common: Attribute[]
+  /** Without them an item is for whoever holds it. */
+  guest?: Attribute[]
+  further?: Attribute[]
+  addons: Addon[]
+  /** For one item, in francs; for the cheapest one as long as nothing is chosen. */
+  price(choices: Choices): number
+  /** Bought early it costs less. */
+  earlyBird?: boolean
+  /** Comes by post. */
+  shipping?: number
+  /** Shown to guests who have hidden listings switched on. */
+  isHidden?: boolean
+}
+
+/** Guests pay by their age. */
+export const guestsByAge = quantities(text('Guests', 'Gäste'), [
+  ['adult', 'Adult', 'Erwachsene', 'From 18', 'Ab 18'],
+  ['youth', 'Youth', 'Jugendliche', '13 to 17', '13 bis 17'],
+  ['child', 'Child', 'Kinder', '6 to 12, half the price', '6 bis 12, zum halben Preis'],
+  ['infant', 'Small child', 'Kleinkinder', 'Up to 5, free', 'Bis 5, gratis'],
+])
+const shareOfAge: Record<string, number> = { adult: 1, youth: 0.75, child: 0.5, infant: 0 }
+const dayRates: Record<string, number> = {
+  valley: 82,
+  'corn-fura': 74,
+  'plaun-alba': 66,
+  'plaun-curtins': 38,
+}
+
+export const products: Product[] = [
+  {
+    id: 'day-pass',
+    section: 'tickets',
+    categories: ['mountains'],
+    title: text('Mountain pass', 'Bergpass'),
+    shortDescription: text('All lifts, one to seven days', 'Alle Anlagen, ein bis sieben Tage'),
+    description: text(
+      'One pass for the lifts of one mountain or of the whole valley. It costs less the earlier you buy it.\n\nWith a keycard you go straight to the gate. Without one you pick up a new card at any valley station.',
+      'Ein Pass für die Anlagen eines Bergs oder des ganzen Tals. Je früher du kaufst, desto weniger kostet er.\n\nMit einer Keycard gehst du direkt ans Drehkreuz. Ohne holst du dir an einer Talstation eine neue.',
+    ),
+    motif: 'ski-lift',
+    common: [
+      choice('ticketTypeId', text('Area', 'Gebiet'), [
+        ['valley', 'Whole valley', 'Ganzes Tal'],
+        ['corn-fura', 'Corn Furà', 'Corn Furà'],
+        ['plaun-alba', 'Plaun Alba', 'Plaun Alba'],
+        ['plaun-curtins', 'Plaun Curtins', 'Plaun Curtins'],
+      ]),
+      severalDays(200, 7),
+      hidden('NumberOfDays2', 'numberOfDays'),
+      guestsByAge,
+      hidden('HiddenString2', 'channel', 'app'),
+      note(
+        'buses',
+        text('The bus is included', 'Der Bus ist dabei'),
+        text('Show your pass to the driver.', 'Zeig dem Fahrer deinen Pass.'),
+        text('/pages/en/faq', '/pages/de/faq'),
+        anyOf(equals('ticketTypeId', 'valley'), equals('ticketTypeId', 'corn-fura')),
+      ),
+    ],
+    guest: guestFields(true),
+    addons: [
+      {
+        id: 'insurance',
+        title: text('Cancellation cover', 'Annullationsschutz'),
+        description: text(
+          'If you fall ill we refund **all days** that are left.',
+          'Wirst du krank, erstatten wir **alle Tage**, die noch bleiben.',
+        ),
+        price: 9,
+        requiredVariants: atLeast('numberOfDays', '2'),
+      },
+      {
+        id: 'depot',
+        title: text('Ski locker', 'Skidepot'),
+        description: text('Heated, at the valley station.', 'Geheizt, an der Talstation.'),
+        price: 12,
+      },
+    ],
+    price: ({ ticketTypeId = 'plaun-curtins', category = 'adult', numberOfDays = 1 }) => {
+      const days = Number(numberOfDays)
+      const rate = (dayRates[`${ticketTypeId}`] ?? 0) * (1 - 0.04 * (days - 1))
+      return rate * days * (shareOfAge[`${category}`] ?? 1)
+    },
+    earlyBird: true,
+  },
+  {
+    id: 'sunrise',
+    section: 'tickets',
+    categories: ['mountains'],
+    title: text('Sunrise on Corn Furà', 'Sonnenaufgang auf dem Corn Furà'),
+    shortDescription: text('First car up, breakfast on top', 'Mit der ersten Bahn hinauf'),
+    description: text(
+      'The car leaves in the dark. Up there you have a quarter of an hour until the light comes over the ice.',
+      'Die Bahn fährt im Dunkeln. Oben bleibt eine Viertelstunde, bis das Licht über das Eis kommt.',
+    ),
+    motif: 'cable-car',
+    common: [dayAndTime([6, 7], ['06:45', '07:15']), hidden('HiddenTime2', 'time'), guestsByAge],
+    addons: [
+      {
+        id: 'breakfast',
+        title: text('Breakfast', 'Frühstück'),
+        description: text('With bread from Mundasch.', 'Mit Brot aus Mundasch.'),
+        price: 26,
+      },
+    ],
+    price: ({ category = 'adult' }) => 48 * (shareOfAge[`${category}`] ?? 1),
+  },
+  {
+    id: 'track-pass',
+    section: 'tickets',
+    categories: ['tracks'],
+    title: text('Cross-country pass', 'Loipenpass'),
+    shortDescription: text(
+      'All tracks from Giavrina to Plan Sulèr',
+      'Alle Loipen von Giavrina bis Plan Sulèr',
+    ),
+    description: text(
+      'The tracks are groomed from four in the morning. Children under sixteen ski free.',
+      'Präpariert wird ab vier Uhr früh. Kinder unter sechzehn laufen gratis.',
+    ),
+    motif: 'cross-country',
+    common: [
+      choice('duration', text('Valid for', 'Gültig für'), [
+        ['day', 'One day', 'Einen Tag'],
+        ['week', 'One week', 'Eine Woche'],
+        ['season', 'The season', 'Die Saison'],
+      ]),
+      oneDay(120, { requiredVariants: anyOf(equals('duration', 'day'), equals('duration', 'week')) }),
+      quantities(text('Passes', 'Pässe'), [['adult', 'Adult', 'Erwachsene', '', '']]),
+    ],
+    addons: [],
+    price: ({ duration = 'day' }) => ({ day: 12, week: 42, season: 110 })[`${duration}`] ?? 0,
+  },
+  {
+    id: 'rental',
+    section: 'activities',
+    categories: ['equipment'],
+    title: text('Skis or bike for a day', 'Ski oder Velo für einen Tag'),
+    shortDescription: text('Ready when you arrive', 'Steht bereit, wenn du kommst'),
+    description: text(
+      'Tell us who it is for, and we set everything up. Pick it up in Crestavel from eight.',
+      'Sag uns, für wen es ist, und wir stellen alles ein. Abholen in Crestavel ab acht Uhr.',
+    ),
+    motif: 'ski-slope',
+    common: [oneDay(90), guestsByAge],
+    guest: guestFields(false),
+    further: [
+      answer('height', text('Height in cm', 'Grösse in cm'), 'NUMBER_PAD', '172'),
+      pick('level', text('Level', 'Können'), [
+        ['beginner', 'First time', 'Zum ersten Mal'],
+        ['advanced', 'Relaxed', 'Gemütlich'],
+        ['expert', 'Fast', 'Schnell'],
+      ]),
+      oneOf('helmet', text('Helmet', 'Helm'), [
+        ['yes', 'Yes, please', 'Ja, gern'],
+        ['no', 'I have my own', 'Ich habe einen'],
+      ]),
+    ],
+    addons: [],
+    price: ({ category = 'adult' }) => 20 + 32 * (shareOfAge[`${category}`] ?? 1),
+  },
+  {
+    id: 'glacier-walk',
+    section: 'activities',
+    categories: ['guided'],
+    title: text('Across the glacier', 'Über den Gletscher'),
+    shortDescription: text('Six hours with a mountain guide', 'Sechs Stunden mit Bergführerin'),
+    description: text(
+      'On a rope from Corn Furà to Chamanna Tamberla. Crampons are there; bring sturdy boots and something to eat.',
+      'Am Seil vom Corn Furà zur Chamanna Tamberla. Steigeisen sind da; bring feste Schuhe und etwas zu essen mit.',
+    ),
+    motif: 'mountain-hut',
+    common: [
+      oneDay(60),
+      quantities(text('Guests', 'Gäste'), [['adult', 'From 12 years', 'Ab 12 Jahren', '', '']]),
+      note(
+        'equipment',
+        text('Good to know', 'Gut zu wissen'),
+        text(
+          'In bad weather the guide calls you the evening before.',
+          'Bei schlechtem Wetter meldet sich die Führerin am Vorabend.',
+        ),
+        text('/pages/en/shop-terms', '/pages/de/shop-terms'),
+      ),
+    ],
+    guest: guestFields(false),
+    addons: [],
+    price: () => 130,
+  },
+  {
+    id: 'hat',
+    section: 'goods',
+    categories: [],
+    title: text('Valley hat', 'Talmütze'),
+    shortDescription: text('Wool from the sheep of Vezzalia', 'Wolle von den Schafen aus Vezzalia'),
+    description: text(
+      'Knitted by eleven people whom you can meet at the Thursday market.',
+      'Gestrickt von elf Leuten, die man am Donnerstagsmarkt treffen kann.',
+    ),
+    motif: 'souvenir',
+    common: [
+      choice('color', text('Colour', 'Farbe'), [
+        ['larch', 'Larch', 'Lärche'],
+        ['lake', 'Lake', 'See'],
+      ]),
+      quantities(text('Size', 'Grösse'), [
+        ['small', 'Small', 'Klein', '', ''],
+        ['large', 'Large', 'Gross', '', ''],
+      ]),
+    ],
+    addons: [],
+    price: () => 59,
+    shipping: 7,
+  },
+  {
+    id: 'gift-card',
+    section: 'goods',
+    categories: [],
+    title: text('Gift card', 'Gutschein'),
+    shortDescription: text('For everything in this shop', 'Für alles in diesem Shop'),
+    description: text('The code comes with your order.', 'Der Code kommt mit deiner Bestellung.'),
+    motif: 'gift',
+    common: [
+      quantities(text('Amount', 'Betrag'), [
+        ['50', 'CHF 50', 'CHF 50', '', ''],
+        ['100', 'CHF 100', 'CHF 100', '', ''],
+        ['200', 'CHF 200', 'CHF 200', '', ''],
+      ]),
+    ],
+    addons: [],
+    price: ({ category = 50 }) => Number(category),
+  },
+  {
+    id: 'crew-pass',
+    section: 'tickets',
+    categories: ['mountains'],
+    title: text('Crew pass', 'Crew-Pass'),
+    shortDescription: text('For people who work here', 'Für alle, die hier arbeiten'),
+    description: text('Please bring your badge.', 'Bitte bring deinen Ausweis mit.'),
+    motif: 'ski-lift',
+    common: [oneDay(30), quantities(text('Passes', 'Pässe'), [['adult', 'Adult', 'Erwachsene', '', '']])],
+    addons: [],
+    price: () => 20,
+    isHidden: true,
+  },
+]
+
+export interface Upid {
+  catalogId: string
+  productId: string
+  subsetId: string
+}
+
+export const upidOf = ({ section, id }: Product): Upid => ({
+  catalogId: section,
+  productId: id,
+  subsetId: 'standard',
+})
+
+export const productWith = ({ productId }: Upid) => products.find(({ id }) => id === productId)
+
+/** The first and the last day that somebody chose, as far as the product has days. */
+export function daysOf({ dates, startDate }: Choices): Moment[] {
+  const chosen = Array.isArray(dates) ? dates : [startDate]
+  return chosen.filter(Boolean).map(day => moment.tz(`${day}`, TIME_ZONE).startOf('day'))
+}
+
+/** The number of days follows from the days, whether the app has counted them or not. */
+export function choicesOf({ attributes }: { attributes: Choices }): Choices {
+  const [first, last] = daysOf(attributes)
+  return first && last ? { ...attributes, numberOfDays: last.diff(first, 'days') + 1 } : attributes
+}
+
+export const picturesOf = ({ id, motif }: Product) =>
+  [1, 2, 3].map(number => ({
+    __typename: 'ShopUniversalImageUrl0',
+    url: `/images/${id}-${number}-1500x1000.jpg?w=1152&category=${motif}`,
+  }))
+
+export const isPast = (day: Moment) => day.isBefore(localNow(), 'day')

@@ -1,0 +1,95 @@
+import type { Localized } from '../Context'
+import { text } from './attributes'
+
+interface Entry {
+  id: string
+  title: Localized
+  summary: Localized
+  motif: string
+  /** Set when the entry opens a page of the web shop. */
+  url?: Localized
+}
+
+interface Section extends Entry {
+  categories: Entry[]
+  listType: 'MEDIUM_CARD_LIST' | 'MEDIUM_CARD_TILES' | 'LARGE_CARD_TILES'
+}
+
+export const sections: Section[] = [
+  {
+    id: 'tickets',
+    title: text('Tickets and passes', 'Tickets und Pässe'),
+    summary: text('Up the mountain and across the valley', 'Auf den Berg und durchs Tal'),
+    motif: 'ski-lift',
+    listType: 'MEDIUM_CARD_TILES',
+    categories: [
+      {
+        id: 'mountains',
+        title: text('Mountain railways', 'Bergbahnen'),
+        summary: text('Corn Furà, Plaun Alba and the others', 'Corn Furà, Plaun Alba und die anderen'),
+        motif: 'cable-car',
+      },
+      {
+        id: 'tracks',
+        title: text('Cross-country tracks', 'Loipen'),
+        summary: text('From Giavrina to Plan Sulèr', 'Von Giavrina bis Plan Sulèr'),
+        motif: 'cross-country',
+      },
+    ],
+  },
+  {
+    id: 'activities',
+    title: text('Things to do', 'Erlebnisse'),
+    summary: text('With a guide, or with the right equipment', 'Mit Führung oder mit dem richtigen Material'),
+    motif: 'hike',
+    listType: 'LARGE_CARD_TILES',
+    categories: [
+      {
+        id: 'guided',
+        title: text('With a guide', 'Mit Führung'),
+        summary: text('Ice, rock and stories', 'Eis, Fels und Geschichten'),
+        motif: 'mountain-hut',
+      },
+      {
+        id: 'equipment',
+        title: text('Skis and bikes', 'Ski und Velos'),
+        summary: text('Reserved and set up for you', 'Reserviert und für dich eingestellt'),
+        motif: 'bike',
+      },
+    ],
+  },
+  {
+    id: 'goods',
+    title: text('Gifts', 'Geschenke'),
+    summary: text('Something of the valley to take home', 'Etwas vom Tal für daheim'),
+    motif: 'gift',
+    listType: 'MEDIUM_CARD_LIST',
+    categories: [],
+  },
+  {
+    id: 'help',
+    title: text('Help', 'Hilfe'),
+    summary: text('Questions and answers', 'Fragen und Antworten'),
+    motif: 'info',
+    url: text('/pages/en/faq', '/pages/de/faq'),
+    listType: 'MEDIUM_CARD_LIST',
+    categories: [],
+  },
+]
+
+/** Sold on a page of its own. */
+export const linkedProducts = [
+  {
+    __typename: 'ShopLayoutItemProductLink0',
+    section: 'tickets',
+    categories: ['mountains'],
+    upid: { catalogId: 'tickets', productId: 'groups', subsetId: 'standard' },
+    title: text('Groups from ten guests', 'Gruppen ab zehn Gästen'),
+    shortDescription: text('Ask for an offer', 'Offerte anfragen'),
+    image: {
+      __typename: 'ShopUniversalImageUrl0',
+      url: '/images/groups-1500x1000.jpg?w=750&category=family',
+    },
+    url: { __typename: 'ShopUnsignedUrl0', url: text('/pages/en/shop-terms', '/pages/de/shop-terms') },
+  },
+]

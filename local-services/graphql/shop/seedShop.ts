@@ -1,0 +1,230 @@
+import { randomUUID } from 'node:crypto'
+import { GUEST_ID } from '../accounts/seedAccounts'
+import type { Localized } from '../Context'
+import { localNow } from '../localTime'
+import { PerUser } from '../PerUser'
+import { text } from './attributes'
+import { type Order, orderFor } from './orders'
+import type { Configuration } from './prices'
+
+/** Somebody for whom the user buys. */
+export interface Guest {
+  id: string
+  title: string | null
+  firstName: string | null
+  lastName: string | null
+  dateOfBirth: string | null
+  additionalData: { id: string; value?: string | null; displayName?: string | null }[]
+}
+
+export interface Line {
+  id: string
+  configuration: Configuration
+}
+
+export interface Address {
+  id: string
+  title?: string | null
+  firstName: string
+  lastName: string
+  addressLines: string[]
+  postalCode: string
+  city: string
+  countryCode: string
+  phone: string
+  company: string
+  isDefault: boolean
+}
+
+/** A payment at the partner's page, and what it is for. */
+interface Purchase {
+  paymentId: string
+  lines: Line[]
+  promoCodes: string[]
+  orderId?: string
+}
+
+interface CreditMovement {
+  id: string
+  type: 'GIFTCARD' | 'REFUND' | 'PAYMENT' | 'OTHER'
+  amount: number
+  dateCreated: string
+  message?: Localized
+  giftcardLast4?: string
+  orderNumber?: string
+}
+
+export interface Customer {
+  cartId: string
+  lines: Line[]
+  promoCodes: string[]
+  guests: Guest[]
+  addresses: Address[]
+  creditCards: {
+    id: string
+    last4: string
+    brand: string
+    expYear: number
+    expMonth: number
+    default: boolean
+  }[]
+  purchases: Purchase[]
+  /** The newest first. */
+  orders: Order[]
+  credit: CreditMovement[]
+}
+
+const newCustomer = (): Customer => ({
+  cartId: randomUUID(),
+  lines: [],
+  promoCodes: [],
+  guests: [],
+  addresses: [],
+  creditCards: [],
+  purchases: [],
+  orders: [],
+  credit: [],
+})
+
+const guest = (
+  id: string,
+  title: string,
+  firstName: string,
+  yearOfBirth: number,
+  keycard?: string,
+): Guest => ({
+  id,
+  title,
+  firstName,
+  lastName: 'Sundal',
+  dateOfBirth: `${yearOfBirth}-03-14T00:00:00+01:00`,
+  additionalData: keycard ? [{ id: 'keycard', value: keycard, displayName: keycard }] : [],
+})
+
+const configuration = (
+  catalogId: string,
+  productId: string,
+  attributes: object,
+  addons: Record<string, boolean> = {},
+): Configuration => ({
+  upid: { catalogId, productId, subsetId: 'standard' },
+  attributes: { ...attributes },
+  addons,
+})
+
+/** Has been here before: the guest that trials sign in as. */
+function regularCustomer(): Customer {
+  const now = localNow()
+  const day = (days: number) => now.clone().startOf('day').add(days, 'days').format()
+  const guests = [
+    guest('mira', 'mrs', 'Mira', 1988, '01-1614 7133 4051'),
+    guest('lio', 'mr', 'Lio', now.year() - 9),
+  ]
+  const pass = (personId: string, category: string, from: number, to: number) =>
+    configuration('tickets', 'day-pass', {
+      ticketTypeId: 'valley',
+      dates: [day(from), day(to)],
+      numberOfDays: to - from + 1,
+      category,
+      personId,
+    })
+  const sunrise = configuration(
+    'tickets',
+    'sunrise',
+    { startDate: day(-41), time: '06:45', category: 'adult' },
+    { breakfast: true },
+  )
+  const rental = configuration('activities', 'rental', {
+    startDate: day(-40),
+    category: 'child',
+    personId: 'lio',
+    height: '134',
+    level: 'advanced',
+    helmet: 'yes',
+  })
+  const order = (
+    id: string,
+    daysAgo: number,
+    configurations: Configuration[],
+    details: Partial<Order> = {},
+  ) => ({
+    ...orderFor(configurations, {
+      id,
+      guests,
+      promoCodes: [],
+      createdAt: now.clone().subtract(daysAgo, 'days'),
+    }),
+    ...details,
+  })
+  const canceled = order('20388', 300, [
+    configuration('tickets', 'track-pass', { duration: 'week', category: 'adult' }),
+  ])
+  return {
+    ...newCustomer(),
+    guests,
+    lines: [
+      { id: 'mira-pass', configuration: pass('mira', 'adult', 9, 11) },
+      { id: 'lio-pass', configuration: pass('lio', 'child', 9, 11) },
+    ],
+    addresses: [
+      {
+        id: 'home',
+        title: 'mrs',
+        firstName: 'Mira',
+        lastName: 'Sundal',
+        addressLines: ['Seeweg 4'],
+        postalCode: '8099',
+        city: 'Seldorf',
+        countryCode: 'CH',
+        phone: '+41 00 000 21 07',
+        company: '',
+        isDefault: true,
+      },
+    ],
+    creditCards: [
+      { id: 'visa', last4: '4242', brand: 'VISA', expYear: now.year() + 2, expMonth: 8, default: true },
+      {
+        id: 'master-card',
+        last4: '1881',
+        brand: 'MASTER_CARD',
+        expYear: now.year() - 1,
+        expMonth: 4,
+        default: false,
+      },
+    ],
+    orders: [
+      order('20455', 0, [configuration('goods', 'hat', { color: 'lake', category: 'large' })], {
+        status: 'processing',
+        paymentStatus: 'processing',
+      }),
+      order('20431', 45, [pass('mira', 'adult', -42, -40), pass('lio', 'child', -42, -40), sunrise, rental]),
+      {
+        ...canceled,
+        status: 'canceled',
+        paymentStatus: 'fully_refunded',
+        totalRefunded: canceled.totalPaid,
+        products: canceled.products.map(product => ({ ...product, status: 'canceled', claim: null })),
+      },
+    ],
+    credit: [
+      { id: '4', type: 'PAYMENT', amount: -25, dateCreated: day(-45), orderNumber: '20431' },
+      {
+        id: '3',
+        type: 'OTHER',
+        amount: 10,
+        dateCreated: day(-60),
+        message: text('For the closed lift', 'Für den geschlossenen Lift'),
+      },
+      { id: '2', type: 'REFUND', amount: 42, dateCreated: day(-298), orderNumber: '20388' },
+      { id: '1', type: 'GIFTCARD', amount: 100, dateCreated: day(-310), giftcardLast4: '7F3K' },
+    ],
+  }
+}
+
+export const seedShop = () => ({
+  customers: new PerUser<Customer>(userId => (userId === GUEST_ID ? regularCustomer() : newCustomer())),
+  giftcards: [
+    { id: 'spent', code: 'TALV20417F3K', codeFormatted: 'TALV 2041 7F3K', amount: 100, amountSpent: 100 },
+    { id: 'new', code: 'TALV2042QM8D', codeFormatted: 'TALV 2042 QM8D', amount: 200, amountSpent: 45 },
+  ],
+})
