@@ -1,7 +1,9 @@
 import { FullWidthButton } from 'common/components/buttons/FullWidthButton'
 import { BackgroundContainer, ContentScroller, ListEmptyMessageContainer } from 'common/components/layout'
 import { useLoginContext, useProfileContext } from 'common/core/contexts/featureContexts'
+import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
 import { navigateToExploreScreen } from 'common/core/navigation/NavigationService'
+import { trackProfileLandingView } from 'common/features/analytics/profileTracking'
 import { statusBarHeight } from 'common/theme/screenMetrics'
 import { Title } from 'common/theme/typography'
 import { t } from 'i18next'
@@ -10,6 +12,7 @@ import { observer } from 'mobx-react-lite'
 export const ProfileLanding = observer(function ProfileLanding() {
   const { userStore } = useLoginContext()
   const { profileStore, languageStore } = useProfileContext()
+  useOnFocusTrueOnce(trackProfileLandingView)
   const otherLanguages = languageStore.config.supportedLanguages.filter(
     ({ code }) => code !== languageStore.language,
   )
