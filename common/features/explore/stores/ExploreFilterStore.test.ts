@@ -1,0 +1,142 @@
+import { ExploreFilterStore } from './ExploreFilterStore'
+
+afterEach(() => jest.useRealTimers())
+
+const options = {
+  selectedSort: 'distance',
+  onlyOpen: true,
+  onlyOrderNow: false,
+  selectedCategories: ['lakes'],
+  selectedFilters: ['quiet'],
+  tourType: 'bike-tour',
+  tourDifficulties: ['easy', 'difficult'],
+  tourLengthMin: 800,
+  tourLengthMax: 12_000,
+  tourOpenStatuses: ['OPEN', 'CLOSED'],
+  tourCommunes: ['valley', 'gone'],
+}
+
+const categories = Array.from({ length: 10 }, (_, index) => ({
+  id: `c${index}`,
+  name: `Category ${index}`,
+  count: index === 9 ? 20 : 10,
+}))
+const communes = [{ id: 'valley', name: 'Valley', count: 3 }]
+
+/** The chips for results that offer everything. */
+const chipsOf = (store: ExploreFilterStore, tableBookingConfig = null as null | typeof request) =>
+  store.getFilterBarItems(categories, true, true, true, true, true, tableBookingConfig, communes)
+const request = { numGuests: 2, date: '2026-07-14', time: '19:00' }
+const press = (store: ExploreFilterStore, id: string) =>
+  chipsOf(store)
+    .find(chip => chip.id === id)
+    ?.onPress?.()
+
+test('the bar offers what fits the results, and the eight categories that most of them have', () => {
+  const store = new ExploreFilterStore()
+  store.setEventDateFilter('2026-07-14', '2026-07-17')
+  expect(chipsOf(store).map(({ text }) => text)).toEqual([
+    'Sort by',
+    '14 Jul – 17 Jul',
+    'Open now',
+    'Order now',
+    'Book a table',
+    'Hiking trails',
+    'Trail status',
+    'Trail region',
+    'Difficulty',
+    'Trail Length',
+    'Category 9',
+    ...categories.slice(0, 7).map(({ name }) => name),
+  ])
+  expect(chipsOf(store, request)).toMatchObject([
+    { id: 'sort-by' },
+    { id: 'book-a-table', text: '', tableBookingConfig: request },
+  ])
+  const nothing = store.getFilterBarItems([], false, false, false, false, false, null, [])
+  expect(nothing.map(({ id }) => id)).toEqual(['sort-by'])
+})
+
+test('chips name what is chosen, and stand selected', () => {
+  const store = new ExploreFilterStore()
+  expect([store.getFilterBarSelectedItems(false, null), store.hasFiltersSet]).toEqual([[], false])
+
+  store.setFilterOptions(options)
+  const texts = Object.fromEntries(chipsOf(store).map(({ id, text }) => [id, text]))
+  expect(texts).toMatchObject({
+    'sort-by': 'Distance from me',
+    'tour-type': 'Bike tours',
+    'tour-status': 'Status: Open,Closed',
+    'tour-communes': 'Regions: Valley',
+    'tour-difficulty': 'Easy, Difficult',
+    'tour-length': '800m - 12.0km',
+  })
+  expect(store.getFilterBarSelectedItems(true, request)).toEqual([
+    'open-now',
+    'sort-by',
+    'events',
+    'book-a-table',
+    'tour-type',
+    'tour-difficulty',
+    'tour-length',
+    'tour-status',
+    'tour-communes',
+    'lakes',
+  ])
+})
+
+test('a type of tour that does not exist counts as the usual one', () => {
+  const store = new ExploreFilterStore()
+  store.setFilterOptions({ ...options, tourType: 'toString' })
+  expect([store.currentTourType, store.currentTourTypeName]).toEqual(['hike-trail', 'Hiking trails'])
+})
+
+test('online orders stand alone, and are asked for without the other filters', () => {
+  const store = new ExploreFilterStore()
+  store.setFilterOptions(options)
+  expect(store.handleFiltersChangedPending).toBe(false)
+  press(store, 'order-now')
+  expect(store).toMatchObject({ filterOnlyOrderNow: true, handleFiltersChangedPending: true })
+  expect(store.getFilterBarSelectedItems(false, null)).toEqual(['sort-by', 'order-now'])
+  expect(store.filterSelectedFilters).toEqual([])
+  expect(chipsOf(store).at(-1)?.id).toBe('order-now')
+
+  press(store, 'order-now')
+  expect(store.filterOnlyOrderNow).toBe(false)
+})
+
+test('options that are left out, or half a length, go back to their defaults', () => {
+  const store = new ExploreFilterStore()
+  store.setFilterOptions(options)
+  store.setFilterOptions({ ...options, tourType: undefined, tourLengthMin: 0, togglePending: true })
+  expect(store).toMatchObject({
+    filterTourType: '',
+    filterTourLength: null,
+    handleFiltersChangedPending: true,
+  })
+})
+
+test.each([
+  [null, ['2026-07-14', '2026-07-17']],
+  [
+    ['2026-07-14', '2026-07-20'],
+    ['2026-07-14', '2026-07-17'],
+  ],
+  [
+    ['', ''],
+    ['2026-07-14', '2026-07-17'],
+  ],
+  [
+    ['2026-07-15', '2026-07-15'],
+    ['2026-07-15', '2026-07-15'],
+  ],
+] as const)(
+  'events that were listed for %j are listed for %j in a new search',
+  (days, [startDate, endDate]) => {
+    jest.useFakeTimers({ now: new Date('2026-07-13T22:30:00Z') })
+    const store = new ExploreFilterStore()
+    if (days) store.setEventDateFilter(days[0], days[1])
+    store.initEventDateFilter()
+    expect(store.eventsDateFilter).toEqual({ startDate, endDate })
+  },
+)
