@@ -36,9 +36,9 @@ export function liftStatus({ id, seasons, hours, type }: Lift, { station }: Area
   if (!seasons.includes(seasonAt(now))) return { status: null, message: messages.resting }
   const status = statusInDay(hours, now)
   if (status === 'CLOSED') return { status, message: null }
-  const hangsFree = type !== 'LIFT_TOW' && type !== 'LIFT_CARPET'
-  if (hangsFree && weatherAt(station, now).windSpeed > STORM)
-    return { status: 'CLOSED', message: messages.storm }
+  const swings = type !== 'LIFT_TOW' && type !== 'LIFT_CARPET'
+  const isStormy = weatherAt(station, now).windSpeed > STORM
+  if (swings && isStormy) return { status: 'CLOSED', message: messages.storm }
   const luck = luckOf(id, now)
   if (luck < 0.06) return { status: 'CLOSED', message: messages.repair }
   return luck < 0.18 ? { status: 'PENDING', message: messages.check } : { status, message: null }

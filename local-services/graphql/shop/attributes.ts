@@ -182,7 +182,7 @@ export const guestFields = (withKeycard: boolean): Attribute[] => [
   ...(withKeycard ? keycardFields : []),
 ]
 
-const keycardFields: Attribute[] = [
+const keycardFields = [
   oneOf('hasKeycard', text('Keycard', 'Keycard'), [
     ['false', 'I need a new one', 'Ich brauche eine neue'],
     ['true', 'I have one', 'Ich habe eine'],
@@ -193,7 +193,11 @@ const keycardFields: Attribute[] = [
     title: text('Keycard number', 'Keycard-Nummer'),
     optional: true,
     requiredVariants: equals('hasKeycard', 'true'),
-    ...{ unique: true, frontendOnly: false, keyboardType: 'DEFAULT', autoCapitalize: 'CHARACTERS' },
-    ...{ placeholder: '01-1234 5678 9012', readQR: true },
+    unique: true,
+    frontendOnly: false,
+    keyboardType: 'DEFAULT',
+    autoCapitalize: 'CHARACTERS',
+    placeholder: '01-1234 5678 9012',
+    readQR: true,
   },
 ]

@@ -1,5 +1,6 @@
 import moment from 'moment-timezone'
-import { guestOf, keycardOf, nameOf, shippingOf } from './orders'
+import { guestOf, keycardFor } from './guests'
+import { nameOf, shippingOf } from './orders'
 import { CURRENCY, priceOf, round, sum, unit } from './prices'
 import { daysOf, isPast, picturesOf, productWith } from './products'
 import type { Customer, Line } from './seedShop'
@@ -29,7 +30,7 @@ function itemOf({ id, configuration }: Line, { guests, promoCodes }: Customer) {
   const { amount, original, discount, discounts, addons } = priceOf(product, configuration, promoCodes)
   const days = daysOf(configuration.attributes)
   const guest = guestOf(configuration, guests)
-  const keycard = keycardOf(guest)
+  const keycard = keycardFor(product, guest)
   return {
     cartItemId: id,
     upid: configuration.upid,

@@ -1,7 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto'
 import { GraphQLError } from 'graphql'
 import moment from 'moment-timezone'
-import { type Context, type Localized, localized, type Resolvers, signedInUserId } from '../Context'
+import { type Context, localized, type Resolvers, signedInUserId } from '../Context'
 import { localNow } from '../localTime'
 import { byId } from '../records'
 import { text } from './attributes'
@@ -52,10 +52,9 @@ export const customerResolvers: Resolvers = {
       }: { supplierVerificationData: VerificationData },
       context,
     ) => {
-      const purchase = customerOf(context).purchases.find(
-        ({ paymentId }) => paymentId === supplierVerificationData,
-      )
-      if (purchase?.orderId) return { completed: true, orderId: purchase.orderId }
+      const { purchases, orders } = customerOf(context)
+      const purchase = purchases.find(({ paymentId }) => paymentId === supplierVerificationData)
+      if (purchase && orders.includes(purchase.order)) return { completed: true, orderId: purchase.order.id }
       return context.payments.get(purchase?.paymentId ?? '')?.state === 'cancelled'
         ? { completed: false }
         : null
@@ -113,10 +112,10 @@ export const customerResolvers: Resolvers = {
     shopUpdateCart: (_source, { input }: Input<ConfigurationInput[]>, context) => {
       const customer = customerOf(context)
       refuseInvalid(input, context)
-      for (const configuration of input) {
-        const line = byId(customer.lines, configuration.cartItemId ?? '')
-        if (line) line.configuration = configuration
-      }
+      customer.lines = customer.lines.map(line => {
+        const configuration = input.find(({ cartItemId }) => cartItemId === line.id)
+        return configuration ? { ...line, configuration } : line
+      })
       return cartOf(customer)
     },
     shopRemoveFromCart: (_source, { input }: Input<{ cartItemId: string }>, context) => {
@@ -128,7 +127,7 @@ export const customerResolvers: Resolvers = {
       const customer = customerOf(context)
       const code = input.code.trim().toUpperCase()
       if (!promoCodes.has(code))
-        throw refusal(text('This code does not exist', 'Diesen Code gibt es nicht'), context)
+        throw refusal(context, 'This code does not exist', 'Diesen Code gibt es nicht')
       customer.promoCodes = [...new Set([...customer.promoCodes, code])]
       return cartOf(customer)
     },
@@ -145,17 +144,30 @@ export const customerResolvers: Resolvers = {
     ) => {
       const customer = customerOf(context)
       const lines = payableLines(customer)
-      if (lines.length === 0) throw refusal(text('The cart is empty', 'Der Warenkorb ist leer'), context)
+      if (lines.length === 0) throw refusal(context, 'The cart is empty', 'Der Warenkorb ist leer')
       const isKnown = paymentMethods.some(([id]) => id === input.paymentMethodTypeId)
       if (!isKnown || !byId(customer.addresses, input.addressId)) {
         throw refusal(
-          text('Please choose an address and how to pay', 'Bitte wähle Adresse und Zahlungsart'),
           context,
+          'Please choose an address and how to pay',
+          'Bitte wähle Adresse und Zahlungsart',
         )
       }
-      const { defaultTotal: amount } = cartOf(customer)
-      const { id } = context.payments.open({ amount, currency: CURRENCY, language: context.language })
-      customer.purchases.push({ paymentId: id, lines, promoCodes: customer.promoCodes })
+      // Who starts anew gives the earlier page up, so that nothing is paid twice.
+      for (const { paymentId } of customer.purchases) {
+        const payment = context.payments.get(paymentId)
+        if (payment?.state === 'open') payment.state = 'cancelled'
+      }
+      const order = orderFor(
+        lines.map(({ configuration }) => configuration),
+        { ...customer, id: `${randomInt(21_000, 99_000)}`, createdAt: localNow() },
+      )
+      const { id } = context.payments.open({
+        amount: order.totalPaid,
+        currency: CURRENCY,
+        language: context.language,
+      })
+      customer.purchases.push({ paymentId: id, lines, order })
       return { redirectUrl: `/pay/${id}`, supplierVerificationData: id }
     },
     shopRemoveSavedCreditCard: (_source, { cardId }: { cardId: string }, context) => {
@@ -185,14 +197,10 @@ interface VerificationData {
 /** What the signed-in user has in the shop; payments that went through have become orders. */
 function customerOf(context: Context) {
   const customer = context.data.shop.customers.of(signedInUserId(context))
-  for (const purchase of customer.purchases) {
-    if (purchase.orderId || context.payments.get(purchase.paymentId)?.state !== 'paid') continue
-    purchase.orderId = `${randomInt(21_000, 99_000)}`
-    const configurations = purchase.lines.map(({ configuration }) => configuration)
-    const { guests } = customer
-    const { orderId: id, promoCodes } = purchase
-    customer.orders.unshift(orderFor(configurations, { id, guests, promoCodes, createdAt: localNow() }))
-    customer.lines = customer.lines.filter(line => !purchase.lines.includes(line))
+  for (const { paymentId, lines, order } of customer.purchases) {
+    if (context.payments.get(paymentId)?.state !== 'paid' || customer.orders.includes(order)) continue
+    customer.orders.unshift(order)
+    customer.lines = customer.lines.filter(line => !lines.includes(line))
     customer.promoCodes = []
   }
   return customer
@@ -201,10 +209,10 @@ function customerOf(context: Context) {
 function refuseInvalid(configurations: Configuration[], context: Context) {
   const { guests } = customerOf(context)
   if (configurations.every(configuration => isValid(validate(configuration, guests)))) return
-  throw refusal(text('Something is still missing', 'Es fehlt noch etwas'), context)
+  throw refusal(context, 'Something is still missing', 'Es fehlt noch etwas')
 }
 
-const refusal = (message: Localized, context: Context) => new GraphQLError(localized(message, context))
+const refusal = (context: Context, en: string, de: string) => new GraphQLError(localized({ en, de }, context))
 
 const creditCards = ({ creditCards }: Customer) =>
   creditCards.map(card => ({

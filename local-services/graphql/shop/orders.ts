@@ -2,7 +2,8 @@ import { randomInt, randomUUID } from 'node:crypto'
 import moment, { type Moment } from 'moment-timezone'
 import type { Localized } from '../Context'
 import { text, valuesOf } from './attributes'
-import { type Configuration, CURRENCY, priceOf, sum } from './prices'
+import { guestOf, keycardFor, needsKeycard } from './guests'
+import { type Configuration, CURRENCY, priceOf, round, sum } from './prices'
 import { daysOf, type Product, productWith } from './products'
 import type { Guest } from './seedShop'
 
@@ -42,13 +43,13 @@ export function orderFor(
         : { timestamp: createdAt.format() },
       claim: product.shipping ? null : claimOf(product, guest),
       productOrderDetails: [
-        ...detailsOf(configuration, guest),
+        ...detailsOf(product, configuration, guest),
         ...addons.map(({ title }) => detail('Text', { text: title })),
       ],
     }
   })
   const shipping = shippingOf(configurations)
-  const totalPrice = sum(products.map(({ price }) => price)) + shipping
+  const totalPrice = round(sum(products.map(({ price }) => price)) + shipping)
   return {
     id,
     createdAt: createdAt.format(),
@@ -56,7 +57,7 @@ export function orderFor(
     paymentStatus: 'paid',
     currency: CURRENCY,
     totalPrice,
-    totalPaid: totalPrice - sum(products.map(({ discount }) => discount)),
+    totalPaid: round(totalPrice - sum(products.map(({ discount }) => discount))),
     totalRefunded: 0,
     products,
   }
@@ -66,12 +67,6 @@ export function orderFor(
 export const shippingOf = (configurations: Configuration[]) =>
   Math.max(0, ...configurations.map(({ upid }) => productWith(upid)?.shipping ?? 0))
 
-export const guestOf = ({ attributes }: Configuration, guests: Guest[]) =>
-  guests.find(({ id }) => id === attributes.personId)
-
-export const keycardOf = (guest?: Pick<Guest, 'additionalData'>) =>
-  guest?.additionalData.find(({ id }) => id === 'keycard')?.value ?? undefined
-
 /** The product with the option that the item was counted under. */
 export function nameOf({ title, common }: Product, { attributes }: Configuration): Localized {
   const options = common.filter(({ attributeId }) => attributeId === 'category').flatMap(valuesOf)
@@ -80,38 +75,32 @@ export function nameOf({ title, common }: Product, { attributes }: Configuration
   return text(`${title.en}, ${option.en}`, `${title.de}, ${option.de}`)
 }
 
-/** A pass goes onto the guest's keycard; without one there is a code for a new card, and other things have a ticket. */
+/** A pass goes onto the guest's keycard, or there is a code for a new one. Everything else comes with a ticket. */
 function claimOf(product: Product, guest?: Guest) {
-  const keycard = keycardOf(guest)
+  const keycard = keycardFor(product, guest)
   const holder = guest && { ...guest, dateOfBirth: guest.dateOfBirth?.slice(0, 10), keycard }
-  const needsKeycard = product.guest?.some(({ attributeId }) => attributeId === 'keycard')
-  const ticket = `${randomInt(10 ** 11, 10 ** 12)}`
-  const code = { guest: holder, format: 'ITF' }
+  const number = `${randomInt(10 ** 11, 10 ** 12)}`
+  const ticket = { type: 'qrcode', format: 'QR', code: `TLV-${number}`, guest: holder }
+  const newKeycard = { type: 'barcode', format: 'ITF', code: number, guest: holder, codeInfo: pickUp }
+  const isTicket = !needsKeycard(product)
   return {
-    ticketCodes: needsKeycard ? [] : [{ ...code, type: 'qrcode', format: 'QR', code: `TLV-${ticket}` }],
-    collectionCodes:
-      needsKeycard && !keycard
-        ? [
-            {
-              ...code,
-              type: 'barcode',
-              code: ticket,
-              codeInfo: { title: text('Your keycard', 'Deine Keycard'), text: pickUp },
-            },
-          ]
-        : [],
+    ticketCodes: isTicket ? [ticket] : [],
+    collectionCodes: isTicket || keycard ? [] : [newKeycard],
     claimDetails: [
       guest && detail('Name', { title: guest.title, name: `${guest.firstName} ${guest.lastName}` }),
       keycard && detail('Key', { keys: [keycard] }),
-      !needsKeycard && detail('Ticket', { tickets: [ticket] }),
+      isTicket && detail('Ticket', { tickets: [number] }),
     ].filter(Boolean),
   }
 }
 
-const pickUp = text(
-  'Scan the code at the machine of any valley station.',
-  'Scanne den Code am Automaten einer Talstation.',
-)
+const pickUp = {
+  title: text('Your keycard', 'Deine Keycard'),
+  text: text(
+    'Scan the code at the machine of any valley station.',
+    'Scanne den Code am Automaten einer Talstation.',
+  ),
+}
 
 const detail = (kind: string, fields: object) => ({
   __typename: `${kind}ProductOrderDetail0`,
@@ -119,7 +108,8 @@ const detail = (kind: string, fields: object) => ({
   ...fields,
 })
 
-function detailsOf({ attributes }: Configuration, guest?: Guest) {
+function detailsOf(product: Product, { attributes }: Configuration, guest?: Guest) {
+  const keycard = keycardFor(product, guest)
   const [first, last] = daysOf(attributes)
   const time = attributes.time ? first?.clone().add(moment.duration(`${attributes.time}`)) : undefined
   return [
@@ -128,6 +118,6 @@ function detailsOf({ attributes }: Configuration, guest?: Guest) {
     first && !last && !time && detail('Date', { date: first.format() }),
     time && detail('Time', { time: time.format() }),
     attributes.height && detail('Number', { number: Number(attributes.height) }),
-    keycardOf(guest) && detail('Key', { keys: [keycardOf(guest)] }),
+    keycard && detail('Key', { keys: [keycard] }),
   ].filter(Boolean)
 }

@@ -36,12 +36,11 @@ export interface Address {
   isDefault: boolean
 }
 
-/** A payment at the partner's page, and what it is for. */
+/** A payment at the partner's page, and the order that comes of it. */
 interface Purchase {
   paymentId: string
   lines: Line[]
-  promoCodes: string[]
-  orderId?: string
+  order: Order
 }
 
 interface CreditMovement {

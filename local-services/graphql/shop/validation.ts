@@ -1,7 +1,7 @@
 import moment from 'moment-timezone'
 import type { Localized } from '../Context'
 import { type Attribute, holds, text, valuesOf } from './attributes'
-import { guestOf, keycardOf } from './orders'
+import { guestOf, keycardNumber } from './guests'
 import type { Configuration } from './prices'
 import { choicesOf, daysOf, guestsByAge, type Product, productWith } from './products'
 import type { Guest } from './seedShop'
@@ -19,7 +19,7 @@ const ages: Record<string, [from: number, to: number]> = {
   infant: [0, 5],
 }
 
-export const failures = {
+const failures = {
   missing: { message: text('Please choose', 'Bitte wählen') },
   soldOut: card(
     text('Not available', 'Nicht erhältlich'),
@@ -98,7 +98,7 @@ function isOfAge({ dateOfBirth }: Guest, { attributes }: Configuration, { common
 
 /** The number on a keycard has eleven digits or more, written in groups. */
 export function keycardFailures(guest: Pick<Guest, 'additionalData'>) {
-  const keycard = keycardOf(guest)
+  const keycard = keycardNumber(guest)
   const isKeycard = keycard === undefined || /^(?:[\dA-Z][ -]?){11,}$/i.test(keycard)
   return isKeycard ? [] : [{ attributeId: 'keycard', validationFailures: [failures.keycard] }]
 }
