@@ -18,7 +18,9 @@ module.exports = {
   ios: {
     bundleIdentifier: app.iosPackageId,
     supportsTablet: app.ios.targetedDeviceFamily !== '1',
-    associatedDomains: [services.branch.appLink, services.branch.alternateAppLink].map(host => `applinks:${host}`),
+    associatedDomains: [services.branch.appLink, services.branch.alternateAppLink].map(
+      host => `applinks:${host}`,
+    ),
     infoPlist: {
       NSLocationWhenInUseUsageDescription: 'Shows how far places are and where you are on the map.',
       NSCameraUsageDescription: 'Scans keycards and guest cards, and takes your profile photo.',

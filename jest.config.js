@@ -10,7 +10,10 @@ const transformed = [
 
 // What runs in Node and in a current browser needs no translation for old engines.
 const transform = {
-  '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', bundler: 'metro', platform: 'web', isServer: true } }],
+  '\\.[jt]sx?$': [
+    'babel-jest',
+    { caller: { name: 'metro', bundler: 'metro', platform: 'web', isServer: true } },
+  ],
 }
 
 const moduleNameMapper = { '^(common|content|projects)/(.*)$': '<rootDir>/$1/$2' }

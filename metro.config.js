@@ -7,7 +7,11 @@ const config = getDefaultConfig(__dirname)
 config.resolver.resolveRequest = (context, moduleName, platform) => {
   const isNavigationLinking =
     moduleName === './useLinking' && context.originModulePath.includes('@react-navigation/native/')
-  return context.resolveRequest(context, isNavigationLinking ? './useLinking.native.js' : moduleName, platform)
+  return context.resolveRequest(
+    context,
+    isNavigationLinking ? './useLinking.native.js' : moduleName,
+    platform,
+  )
 }
 
 // These values are compiled in, so what was compiled with others must not be taken from the cache.
