@@ -315,11 +315,14 @@ export class ExploreStoreBase implements PersistableStore {
   }
 
   async clearSearchFocusAndTextAfterDelay(time = CLEAR_TEXT_DELAY) {
+    const { searchText } = this.searchStore
     await delay(time)
     runInAction(() => {
+      this.searchStore.setSearchLoading(false)
+      // The guest may search for something else by now.
+      if (this.searchStore.searchText !== searchText) return
       this.searchStore.clearSearchText()
       this.searchStore.setSearchFocused(false)
-      this.searchStore.setSearchLoading(false)
     })
   }
 
@@ -407,16 +410,16 @@ export class ExploreStoreBase implements PersistableStore {
       filterTourLength: length,
     } = filterStore
     return filters.composeFilterPredicates([
-      tableBookingStore.config ? filters.createTableBookingFilter(tableBookingStore.bookings) : undefined,
-      filterStore.filterOnlyOpen ? filters.createOpenNowFilter(contentStore.contentStatus) : undefined,
-      filterStore.filterOnlyOrderNow ? filters.createOrderNowFilter() : undefined,
-      categories.length > 0 ? filters.createCategoriesFilter(categories) : undefined,
-      tags.length > 0 ? filters.createTagsFilter(tags) : undefined,
-      hasTours && difficulties.length > 0 ? filters.createTourDifficultyFilter(difficulties) : undefined,
-      hasTours && length ? filters.createTourLengthFilter(length) : undefined,
+      tableBookingStore.config && filters.createTableBookingFilter(tableBookingStore.bookings),
+      filterStore.filterOnlyOpen && filters.createOpenNowFilter(contentStore.contentStatus),
+      filterStore.filterOnlyOrderNow && filters.createOrderNowFilter(),
+      categories.length > 0 && filters.createCategoriesFilter(categories),
+      tags.length > 0 && filters.createTagsFilter(tags),
+      hasTours && difficulties.length > 0 && filters.createTourDifficultyFilter(difficulties),
+      hasTours && length && filters.createTourLengthFilter(length),
       this.tourTypeFilter(),
-      hasTours && statuses.length > 0 ? filters.createTourOpenStatusFilter(statuses) : undefined,
-      hasTours && communes.length > 0 ? filters.createTourCommunesFilter(communes) : undefined,
+      hasTours && statuses.length > 0 && filters.createTourOpenStatusFilter(statuses),
+      hasTours && communes.length > 0 && filters.createTourCommunesFilter(communes),
     ])
   }
 
@@ -427,7 +430,7 @@ export class ExploreStoreBase implements PersistableStore {
       return filters.createTourTypeFilter(chosen, false)
     }
     if (!defaultTourType || this.searchTermFeatureStore.currentFeature?.useSearchTermLayoutsAsContent) {
-      return undefined
+      return null
     }
     return filters.createTourTypeFilter(defaultTourType, true)
   }

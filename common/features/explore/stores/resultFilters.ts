@@ -3,9 +3,9 @@ import { type ExploreContentItem, isExploreContentRestaurant, isExploreContentTo
 
 type Predicate = (item: ExploreContentItem) => boolean
 
-/** Passes what every filter passes; a filter that is off is undefined. */
-export function composeFilterPredicates(predicates: (Predicate | undefined)[]): Predicate {
-  const active = predicates.filter(predicate => predicate !== undefined)
+/** Passes what passes every filter that is on. */
+export function composeFilterPredicates(predicates: (Predicate | false | null)[]): Predicate {
+  const active = predicates.filter(predicate => typeof predicate === 'function')
   return item => active.every(predicate => predicate(item))
 }
 
