@@ -18,12 +18,12 @@ corn-fura | corn-fura | 660,44
 corn-fura | fuorcla-sarun | 1010,78
 plaun-alba | talvero | 420,470
 plaun-alba | plaun-alba | 580,284
-plaun-alba | lej-blovet | 706,196
+plaun-alba | lej-blovet | 700,150
 plaun-alba | piz-alba | 874,46
 muot-sarnura | punt-marola | 440,470
 muot-sarnura | muot-sarnura | 670,90
 plaun-curtins | fuornera | 450,470
-plaun-curtins | plaun-curtins | 626,196
+plaun-curtins | plaun-curtins | 470,186
 `)
 
 const trailColors = {

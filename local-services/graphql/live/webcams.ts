@@ -4,18 +4,18 @@ import { areas, type Point, place } from './areas'
 
 // Category, place, what it looks at in English and in German; the place on the area's drawing, if it is on it.
 const rows = table(`
-corn-fura | corn-fura | south | Süd | 650,40
-corn-fura | corn-fura | glacier | Gletscher | 520,60
-corn-fura | plaun-fura | terrace | Terrasse | 420,210
-corn-fura | fuorcla-sarun | ridge | Grat | 1020,60
-plaun-alba | piz-alba | lakes | Seen | 870,30
-plaun-alba | plaun-alba | slopes | Pisten | 470,240
-plaun-alba | plaun-alba | playground | Spielplatz | 590,250
-plaun-alba | lej-blovet | lake | See | 640,110
-muot-sarnura | muot-sarnura | valley | Tal | 660,60
+corn-fura | corn-fura | south | Süd | 512,8
+corn-fura | corn-fura | glacier | Gletscher | 800,84
+corn-fura | plaun-fura | terrace | Terrasse | 404,200
+corn-fura | fuorcla-sarun | ridge | Grat | 1180,46
+plaun-alba | piz-alba | lakes | Seen | 720,24
+plaun-alba | plaun-alba | slopes | Pisten | 376,230
+plaun-alba | plaun-alba | playground | Spielplatz | 610,326
+plaun-alba | lej-blovet | lake | See | 590,104
+muot-sarnura | muot-sarnura | valley | Tal | 480,76
 muot-sarnura | muot-sarnura | toboggan run | Schlittelbahn | 750,180
-plaun-curtins | plaun-curtins | nursery slope | Übungshang | 640,150
-plaun-curtins | plaun-curtins | mountain station | Bergstation | 500,160
+plaun-curtins | plaun-curtins | nursery slope | Übungshang | 392,252
+plaun-curtins | plaun-curtins | mountain station | Bergstation | 540,96
 lakes | lej-talvero | promenade | Promenade
 lakes | lej-arvetta | surf beach | Surfstrand
 lakes | lej-giavrina | jetty | Steg
