@@ -23,7 +23,7 @@ export function transformEventName(eventName: string, { pageId, buttonId }: Prop
   return eventName
 }
 
-/** Hands one event of a plan to all services that want it. */
+/** Hands one event of a plan to all services that want it, never with the guest's id. */
 export function logAvoEvent(eventName: string, { userId_, ...properties }: PropertyMap) {
   const { pageId, pageCategory, buttonId } = properties
   segmentClient.track(eventName, properties)
@@ -63,5 +63,6 @@ export const planOptions = {
   avoLogger: { logDebug: handled, logWarn: handled, logError: handled },
 }
 
+/** The edition's settings may keep everything from the services. */
 export const whenEnabled = <Args extends unknown[]>(forward: (...args: Args) => void) =>
   avoAnalyticsEnabled ? neverFailing(forward) : () => {}

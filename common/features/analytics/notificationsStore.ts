@@ -85,8 +85,8 @@ export class NotificationsStoreBase implements PersistableStore {
 
   setShowNotificationList(isShown: boolean) {
     this.showNotificationList = isShown
-    if (this.hasNewNotifications || this.hasUnseenNotifications)
-      setTimeout(() => this.clearMarks(), MARKS_TIME)
+    const hasMarks = this.hasNewNotifications || this.hasUnseenNotifications
+    if (hasMarks) setTimeout(() => this.clearMarks(), MARKS_TIME)
   }
 
   clearNewNotifications() {
