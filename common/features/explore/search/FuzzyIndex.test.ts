@@ -1,0 +1,42 @@
+import { ContentSnapshot } from 'content/contentSnapshot'
+import Fuse from 'fuse.js'
+import type { ExploreContentItem } from '../ExploreContent'
+import { localizeAndMapExploreContent } from '../mapping/localizeAndMapExploreContent'
+import { CONTENT_STORE_DEFAULT_FUSE_OPTIONS as options } from '../stores/ExploreContentStoreBase'
+import { FuzzyIndex } from './FuzzyIndex'
+
+let items: ExploreContentItem[]
+
+beforeAll(async () => {
+  const { entriesById } = new ContentSnapshot('https://images.example')
+  const { content, infoContent } = await localizeAndMapExploreContent(Object.values(entriesById), 'en')
+  items = [...content.values(), ...infoContent.values()]
+})
+
+test.each([
+  ['bar', 50],
+  ['res', 8],
+  ['a', 50],
+  ['the', 50],
+  ['Toilet', 50],
+  ['resturant', 50],
+  ['hiking with children', 50],
+  ['E-Bike', 8],
+  ['xqz', 50],
+  ['  ', 8],
+  ['the path leads through the forest to the lake', 50],
+])('a search for "%s" finds what fuse.js finds, in its order', async (pattern, limit) => {
+  const expected = new Fuse(items, options).search(pattern, { limit }).map(({ item }) => item.id)
+
+  const found = await new FuzzyIndex(items, options).search(pattern, limit)
+  expect(found.map(({ id }) => id)).toEqual(expected)
+})
+
+test('a search lets everything else run and stops when nobody waits for it', async () => {
+  const index = new FuzzyIndex([...items, ...items, ...items], options)
+  const search = new AbortController()
+  setTimeout(() => search.abort())
+
+  expect(await index.search('valley', 50, search.signal)).toEqual([])
+  expect(await index.search('valley', 50)).toHaveLength(50)
+})
