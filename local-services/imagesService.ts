@@ -9,6 +9,7 @@ const KINDS: PictureKind[] = [
   'guest-card',
   'guest-card-disabled',
   'registration-slip',
+  'slope-map',
 ]
 
 /**
@@ -22,8 +23,10 @@ export const imagesService: Service = {
     const kind = KINDS.find(kind => pathname.startsWith(`/images/${kind}/`))
     const file = pathname.split('/').at(-1) ?? ''
     const [, id = file, fullWidth = 1500, fullHeight = 1000] = /^(.+)-(\d+)x(\d+)\.\w+$/.exec(file) ?? []
-    const width = side(searchParams.get('w') ?? fullWidth)
-    const height = side(searchParams.get('h') ?? (width * Number(fullHeight)) / Number(fullWidth))
+    const ratio = Number(fullWidth) / Number(fullHeight)
+    const [w, h] = [searchParams.get('w'), searchParams.get('h')]
+    const width = side(w ?? (h ? Number(h) * ratio : fullWidth))
+    const height = side(h ?? width / ratio)
     // An asset of the CMS begins with the id of the category that it shows.
     const category = searchParams.get('category') ?? /^[0-9a-f]{12}(?=[0-9a-f]{28}$)/.exec(id)?.[0]
 

@@ -1,3 +1,4 @@
+import { drawSlopeMap } from '../graphql/live/drawSlopeMap'
 import { drawGuestCard, drawRegistrationSlip } from './drawCards'
 import { drawLandscape } from './drawLandscape'
 import { drawLogo } from './drawLogo'
@@ -46,6 +47,7 @@ const kinds = {
   logo: ({ random, width }: Canvas) => drawLogo(random, width),
   'guest-card': ({ random, width }: Canvas) => drawGuestCard(random, width, '#0F4C5C'),
   'guest-card-disabled': ({ random, width }: Canvas) => drawGuestCard(random, width, '#51606A'),
+  'slope-map': ({ id }: Canvas) => drawSlopeMap(id),
   'registration-slip': ({ width }: Canvas) => drawRegistrationSlip(width),
 }
 

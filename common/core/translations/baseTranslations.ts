@@ -1,6 +1,9 @@
 import type { LanguageCode } from 'common/core/settings/SettingsTree'
 import components from './de/components.json'
 import core from './de/core.json'
+import explore from './de/explore.json'
+import exploreScreens from './de/explore-screens.json'
+import exploreSearch from './de/explore-search.json'
 import forms from './de/forms.json'
 import login from './de/login.json'
 import profile from './de/profile.json'
@@ -12,5 +15,16 @@ export type Translations = Partial<Record<LanguageCode, Record<string, string>>>
 /** English texts stand where they are used; a few keys even have two, one at each place. */
 export const baseTranslations: Translations = {
   en: {},
-  de: { ...components, ...core, ...forms, ...login, ...profile, ...screens, ...shop },
+  de: {
+    ...components,
+    ...core,
+    ...explore,
+    ...exploreScreens,
+    ...exploreSearch,
+    ...forms,
+    ...login,
+    ...profile,
+    ...screens,
+    ...shop,
+  },
 }
