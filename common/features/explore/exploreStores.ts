@@ -1,20 +1,29 @@
 import { createExploreProvider } from 'common/core/contexts/featureContexts'
-import { locationStore } from 'common/core/global/globalStores'
+import { locationStore, timeStore } from 'common/core/global/globalStores'
 import { notificationsStore } from 'common/features/analytics/notificationsStore'
+import { timetableStore } from 'common/features/transport-timetable/timetableStore'
+import { servicesUrl } from 'common/platform/servicesUrl'
+import { ContentSnapshot } from 'content/contentSnapshot'
+import { ExploreContentStoreKavu } from './stores/ExploreContentStoreKavu'
 import { ExploreFilterStore } from './stores/ExploreFilterStore'
 import { exploreSearchStore } from './stores/ExploreSearchStoreBase'
 import { ExploreSearchTermFeatureStore } from './stores/ExploreSearchTermFeatureStore'
 import { ExploreStoreBase } from './stores/ExploreStoreBase'
 import { FavoritesStoreKavu } from './stores/FavoritesStoreKavu'
 import { SearchTermMapStore } from './stores/SearchTermMapStore'
-import { ContentStore } from './stores/standIns'
 import { tableBookingStoreMock } from './stores/TableBookingStoreMock'
 
 const filterStore = new ExploreFilterStore()
 const searchTermMapStore = new SearchTermMapStore()
 export const favoritesStore = new FavoritesStoreKavu()
 const searchTermFeatureStore = new ExploreSearchTermFeatureStore()
-export const exploreContentStore = new ContentStore(searchTermFeatureStore)
+export const exploreContentStore = new ExploreContentStoreKavu(
+  new ContentSnapshot(servicesUrl),
+  timeStore,
+  locationStore,
+  timetableStore,
+  searchTermFeatureStore,
+)
 
 export const exploreStore = new ExploreStoreBase(
   tableBookingStoreMock,

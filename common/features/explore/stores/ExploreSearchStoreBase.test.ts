@@ -1,7 +1,7 @@
 import type { ExploreContentItem } from '../ExploreContent'
+import type { ExploreContentStoreBase } from './ExploreContentStoreBase'
 import { ExploreSearchStoreBase } from './ExploreSearchStoreBase'
 import type { SearchTermMapStore } from './SearchTermMapStore'
-import type { ContentStore } from './standIns'
 
 beforeEach(() => jest.useFakeTimers())
 afterAll(() => jest.useRealTimers())
@@ -12,7 +12,7 @@ describe('suggestions', () => {
     return [{ id: text } as ExploreContentItem]
   })
   const termMap = { findMatchingExploreTermsForSearchTerm: (text: string) => [text] } as SearchTermMapStore
-  const content = { getResultsForSearchTerm: findRecords as unknown } as ContentStore
+  const content = { getResultsForSearchTerm: findRecords as unknown } as ExploreContentStoreBase
   const type = async (store: ExploreSearchStoreBase, text: string, pause: number) => {
     store.setSearchText(text, true, termMap, content)
     await jest.advanceTimersByTimeAsync(pause)

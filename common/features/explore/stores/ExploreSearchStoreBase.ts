@@ -2,8 +2,8 @@ import { delay } from 'common/core/delay'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { observable, observableRef, runInAction } from 'mobx'
 import type { ExploreContentItem } from '../ExploreContent'
+import type { ExploreContentStoreBase } from './ExploreContentStoreBase'
 import type { SearchTermMapStore } from './SearchTermMapStore'
-import type { ContentStore } from './standIns'
 
 const RECENT_SEARCHES = 8
 const SUGGESTIONS = 8
@@ -38,7 +38,7 @@ export class ExploreSearchStoreBase implements PersistableStore {
     text: string,
     withSuggestions = true,
     searchTermMapStore?: SearchTermMapStore,
-    contentStore?: ContentStore,
+    contentStore?: ExploreContentStoreBase,
   ) {
     this.suggesting.abort()
     this.searchText = text
@@ -96,7 +96,7 @@ export class ExploreSearchStoreBase implements PersistableStore {
   private async suggestAfterPause(
     text: string,
     searchTermMapStore?: SearchTermMapStore,
-    contentStore?: ContentStore,
+    contentStore?: ExploreContentStoreBase,
   ) {
     this.suggesting = new AbortController()
     const { signal } = this.suggesting

@@ -32,12 +32,12 @@ import {
   getExploreTourDifficultyOptionsWithCounts,
   getExploreTourOpenStatusOptionsWithCounts,
 } from '../tourOptions'
+import type { ExploreContentStoreKavu } from './ExploreContentStoreKavu'
 import type { ExploreFilterStoreBase } from './ExploreFilterStoreBase'
 import { exploreSearchStore } from './ExploreSearchStoreBase'
 import type { FavoritesStoreBase } from './FavoritesStoreBase'
 import * as filters from './resultFilters'
 import type { SearchTermMapEntry, SearchTermMapStore } from './SearchTermMapStore'
-import type { ContentStore } from './standIns'
 import type { TableBookingStoreBase } from './TableBookingStoreBase'
 
 /** Long enough for the list to come in before it fills. */
@@ -69,7 +69,7 @@ export class ExploreStoreBase implements PersistableStore {
 
   constructor(
     public tableBookingStore: TableBookingStoreBase,
-    public contentStore: ContentStore,
+    public contentStore: ExploreContentStoreKavu,
     public favoritesStore: FavoritesStoreBase,
     public searchTermMapStore: SearchTermMapStore,
     public filterStore: ExploreFilterStoreBase,
