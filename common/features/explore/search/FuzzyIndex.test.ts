@@ -2,7 +2,7 @@ import { ContentSnapshot } from 'content/contentSnapshot'
 import Fuse from 'fuse.js'
 import type { ExploreContentItem } from '../ExploreContent'
 import { localizeAndMapExploreContent } from '../mapping/localizeAndMapExploreContent'
-import { CONTENT_STORE_DEFAULT_FUSE_OPTIONS as options } from '../stores/ExploreContentStoreBase'
+import { CONTENT_STORE_DEFAULT_FUSE_OPTIONS as options } from './contentSearchOptions'
 import { FuzzyIndex } from './FuzzyIndex'
 
 let items: ExploreContentItem[]

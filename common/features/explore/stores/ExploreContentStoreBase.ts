@@ -11,27 +11,11 @@ import { getPOIStatusDetailsFromOpenTimes } from 'common/core/openingHours/openi
 import { computed, observable, observableRef } from 'mobx'
 import { type ExploreContentInfoPage, type ExploreContentItem, isExploreContentTour } from '../ExploreContent'
 import { remembered } from '../remembered'
-import { FuzzyIndex, type FuzzyOptions } from '../search/FuzzyIndex'
+import { CONTENT_STORE_DEFAULT_FUSE_OPTIONS } from '../search/contentSearchOptions'
+import { FuzzyIndex } from '../search/FuzzyIndex'
 import type { TransportHighlightStation } from '../TransportHighlightStation'
 import type { ExploreSearchTermFeatureStore } from './ExploreSearchTermFeatureStore'
 import type { SearchTermMapEntry } from './SearchTermMapStore'
-
-export const CONTENT_STORE_DEFAULT_FUSE_OPTIONS: FuzzyOptions<ExploreContentItem> = {
-  threshold: 0.4,
-  distance: 1000,
-  minMatchCharLength: 3,
-  keys: [
-    { name: 'title', weight: 0.7, getFn: ({ title }) => [title] },
-    { name: 'searchKeywords', weight: 0.6, getFn: ({ searchKeywords }) => searchKeywords ?? [] },
-    {
-      name: 'categories.name',
-      weight: 0.4,
-      getFn: ({ categories }) => (categories ?? []).map(({ name }) => name),
-    },
-    { name: 'tags', weight: 0.4, getFn: ({ tags }) => tags ?? [] },
-    { name: 'description', weight: 0.3, getFn: ({ description }) => [description], isLong: true },
-  ],
-}
 
 const MAX_RESULTS = 50
 const TERMS_URL = '*[_type == "settingsGlobal"][0].termsAndConditionsUrl[$language]'
