@@ -1,0 +1,83 @@
+import { renderHook } from '@testing-library/react-native'
+import {
+  createExploreProvider,
+  createGlobalProvider,
+  createLoginProvider,
+  createProfileProvider,
+} from 'common/core/contexts/featureContexts'
+import { createElement, type ReactNode } from 'react'
+import { useSync } from './useSync'
+
+const works = () => jest.fn(async () => {})
+const fails = () => jest.fn(() => Promise.reject(new Error('no network')))
+
+function startSync({ isLoggedIn = false, searchText = '', syncContent = works() } = {}) {
+  const stores = {
+    settingsStore: { incrementSessionCount: jest.fn(), checkPermissions: fails() },
+    appUpdateStore: { checkVersion: fails() },
+    locationStore: { updateLocationSilently: fails() },
+    quickAccessHeaderStore: { loadHeaders: works() },
+    staticContentStore: { loadFAQUrl: works() },
+    onboardingStore: { selectedInterestIds: ['skiing'], clearSelectedInterests: jest.fn() },
+    searchTermFeatureStore: { loadFeatures: works() },
+    languageStore: { language: 'de' },
+    interestsStore: { loadInterests: works(), toggleInterestsFromOnboarding: works() },
+    userStore: { isLoggedIn },
+    exploreStore: {
+      contentStore: { syncContent, setTermsAndConditionsUrl: works() },
+      searchStore: { searchText },
+      filterStore: { filterOnlyFavorites: false },
+      searchTermMapStore: { loadSearchTermMap: fails() },
+      notificationsStore: { loadNotifications: fails() },
+      favoritesStore: { loadFavorites: works() },
+      setSearchResultsForCurrentTerm: jest.fn(),
+      handleSearchFiltersChanged: works(),
+    },
+  }
+  const providers = [
+    createGlobalProvider,
+    createExploreProvider,
+    createProfileProvider,
+    createLoginProvider,
+  ].map(createProvider => createProvider(stores as never))
+  const wrapper = ({ children }: { children: ReactNode }) =>
+    providers.reduce((inside, Provider) => createElement(Provider, null, inside), children)
+  renderHook(useSync, { wrapper }).result.current()
+  return stores
+}
+
+const settled = () => new Promise(resolve => setTimeout(resolve))
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+})
+
+test('a step that fails stops no other, but the content chain ends where it fails', async () => {
+  const stores = startSync({ syncContent: fails() })
+  await settled()
+  expect(stores.quickAccessHeaderStore.loadHeaders).toHaveBeenCalledWith('de')
+  expect(stores.staticContentStore.loadFAQUrl).not.toHaveBeenCalled()
+  expect(stores.exploreStore.favoritesStore.loadFavorites).not.toHaveBeenCalled()
+})
+
+test('fresh content runs the open search again', async () => {
+  const { exploreStore } = startSync({ searchText: 'fondue' })
+  await settled()
+  expect(exploreStore.setSearchResultsForCurrentTerm).toHaveBeenCalled()
+  expect(exploreStore.handleSearchFiltersChanged).toHaveBeenCalled()
+})
+
+test('interests picked on the way in wait for a sign-in, and for what the account has already', async () => {
+  const signedOut = startSync()
+  await settled()
+  expect(signedOut.onboardingStore.clearSelectedInterests).not.toHaveBeenCalled()
+
+  const { interestsStore, onboardingStore } = startSync({ isLoggedIn: true })
+  await settled()
+  expect(interestsStore.toggleInterestsFromOnboarding).toHaveBeenCalledWith(['skiing'])
+  const [loaded, handedOver] = [
+    interestsStore.loadInterests,
+    interestsStore.toggleInterestsFromOnboarding,
+  ].map(call => call.mock.invocationCallOrder[0] ?? 0)
+  expect(loaded).toBeLessThan(handedOver ?? 0)
+  expect(onboardingStore.clearSelectedInterests).toHaveBeenCalled()
+})
