@@ -5,67 +5,49 @@ import { Body, SemiboldTextWeight, Title } from 'common/theme/typography'
 import { useThemeComponents } from 'common/theme/useTheme'
 import { ScrollView, View, type ViewStyle } from 'react-native'
 
-type SpacingName =
-  | 'margin'
-  | 'marginTop'
-  | 'marginBottom'
-  | 'marginLeft'
-  | 'marginRight'
-  | 'marginHorizontal'
-  | 'marginVertical'
-  | 'padding'
-  | 'paddingTop'
-  | 'paddingBottom'
-  | 'paddingLeft'
-  | 'paddingRight'
-  | 'paddingHorizontal'
-  | 'paddingVertical'
+// The general ones first: a later one wins.
+const spacingNames = [
+  'margin',
+  'marginHorizontal',
+  'marginVertical',
+  'marginTop',
+  'marginBottom',
+  'marginLeft',
+  'marginRight',
+  'padding',
+  'paddingHorizontal',
+  'paddingVertical',
+  'paddingTop',
+  'paddingBottom',
+  'paddingLeft',
+  'paddingRight',
+] as const
+const flexNames = [
+  'flex',
+  'alignItems',
+  'alignSelf',
+  'justifyContent',
+  'flexWrap',
+  'width',
+  'height',
+] as const
 
-export type SpacingProps = Partial<Record<SpacingName, ThemeSpace>>
-
-type FlexProps = Pick<ViewStyle, 'flex' | 'alignItems' | 'alignSelf' | 'justifyContent' | 'flexWrap'>
-
-export type BoxProps = SpacingProps & FlexProps & Pick<ViewStyle, 'width' | 'height'>
+export type SpacingProps = Partial<Record<(typeof spacingNames)[number], ThemeSpace>>
+export type FlexProps = Pick<ViewStyle, (typeof flexNames)[number]>
+export type BoxProps = SpacingProps & FlexProps
 
 /** Takes the spacing out of a component's properties. */
-export const applySpacing = ({
-  margin,
-  marginTop,
-  marginBottom,
-  marginLeft,
-  marginRight,
-  marginHorizontal,
-  marginVertical,
-  padding,
-  paddingTop,
-  paddingBottom,
-  paddingLeft,
-  paddingRight,
-  paddingHorizontal,
-  paddingVertical,
-}: SpacingProps) =>
-  applyTheme({
-    margin,
-    marginTop,
-    marginBottom,
-    marginLeft,
-    marginRight,
-    marginHorizontal,
-    marginVertical,
-    padding,
-    paddingTop,
-    paddingBottom,
-    paddingLeft,
-    paddingRight,
-    paddingHorizontal,
-    paddingVertical,
-  })
+export const applySpacing = (props: SpacingProps) => applyTheme(pick(props, spacingNames))
 
 /** Takes flex, alignment and size out of a component's properties. */
-export function applyFlex(props: FlexProps & Pick<ViewStyle, 'width' | 'height'>): Style {
-  const { flex, alignItems, alignSelf, justifyContent, flexWrap, width, height } = props
-  const style = { flex, alignItems, alignSelf, justifyContent, flexWrap, width, height }
-  return Object.fromEntries(Object.entries(style).filter(([, value]) => value !== undefined))
+export const applyFlex = (props: FlexProps): Style => pick(props, flexNames)
+
+function pick<Props extends object>(props: Props, names: readonly (keyof Props)[]) {
+  const picked: Partial<Props> = {}
+  for (const name of names) {
+    if (props[name] !== undefined) picked[name] = props[name]
+  }
+  return picked
 }
 
 const box = (...parts: (Style | ReturnType<typeof applyTheme>)[]) =>
