@@ -23,16 +23,9 @@ import { getCommaSeparatedStringFromDifficulties, getStatusTextForTourStatus } f
 
 const CATEGORIES_IN_BAR = 8
 
-type SheetFlag =
-  | 'searchFilterVisible'
-  | 'searchSortModalVisible'
-  | 'searchBookATableModalVisible'
-  | 'searchEventCalendarModalVisible'
-  | 'searchTourDifficultyModalVisible'
-  | 'searchTourLengthModalVisible'
-  | 'searchTourTypeModalVisible'
-  | 'searchTourStatusModalVisible'
-  | 'searchTourCommunesModalVisible'
+type TourFilter = 'Difficulty' | 'Length' | 'Type' | 'Status' | 'Communes'
+type Sheet = 'Sort' | 'BookATable' | 'EventCalendar' | `Tour${TourFilter}`
+type SheetFlag = 'searchFilterVisible' | `search${Sheet}ModalVisible`
 
 export interface TourType {
   id: string
