@@ -26,7 +26,7 @@ interface GenericErrorBlockProps extends BoxLook {
 const Box = styled(View)<BoxLook>(
   { flexGrow: 1, width: screenWidth },
   applyTheme({ paddingHorizontal: 'small' }),
-  ({ isCentered }) => (isCentered ? { justifyContent: 'center' } : applyTheme({ paddingTop: 'lrg' })),
+  ({ isCentered }) => (isCentered ? { justifyContent: 'center' } : applyTheme({ paddingVertical: 'lrg' })),
   ({ backgroundColor = 'borderColor' }) => applyTheme({ backgroundColor }),
   ({ height }) => (height ? { height } : {}),
 )

@@ -29,7 +29,7 @@ interface CTAButtonProps extends Omit<TouchableProps, 'children'>, SpacingProps 
 }
 
 const Pill = styled(TouchableRow)<{ borderRadius: ThemeRadius; shadow?: boolean }>(
-  { alignItems: 'center', justifyContent: 'center', gap: 8 },
+  { alignItems: 'center', justifyContent: 'center', gap: 8, paddingVertical: 2 },
   ({ borderRadius, shadow }) => applyTheme({ borderRadius, shadow: shadow ? 'std' : undefined }),
 )
 

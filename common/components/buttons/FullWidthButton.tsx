@@ -25,7 +25,7 @@ interface FullWidthButtonProps extends Omit<TouchableProps, keyof BoxProps>, Omi
 
 const Box = styled(Touchable)<BoxProps & Look>(
   { justifyContent: 'center' },
-  applyTheme({ paddingHorizontal: 'tiny' }),
+  applyTheme({ paddingHorizontal: 'tiny', paddingVertical: 'micro' }),
   ({ backgroundColor, borderColor, borderRadius }) =>
     applyTheme({ backgroundColor, borderRadius, borderColor, borderWidth: borderColor && 'semi' }),
   applySpacing,

@@ -29,9 +29,9 @@ export function TextButton({
   ...props
 }: TextButtonProps) {
   return (
-    <TouchableRow alignItems="center" {...props}>
+    <TouchableRow alignItems="center" justifyContent={centerText ? 'center' : undefined} {...props}>
       {icon && <Glyph name={icon} iconSize="tiny" color={color} />}
-      <Label textSize={textSize} color={color} style={centerText && { flexGrow: 1, textAlign: 'center' }}>
+      <Label textSize={textSize} color={color} style={centerText && { textAlign: 'center' }}>
         {children}
       </Label>
     </TouchableRow>

@@ -40,7 +40,7 @@ const BarRow = styled(View)({
   paddingTop: statusBarHeight,
 })
 const sideColumn: ViewStyle = { minWidth: HEADER_COLUMN_WIDTH, height: headerHeight }
-const middle: ViewStyle = { flex: 1, alignItems: 'center' }
+const middle: ViewStyle = { flex: 1, alignItems: 'center', paddingHorizontal: 8 }
 
 export function Header(props: HeaderProps) {
   const { title, textColor = 'primary', backgroundColor = 'white', noShadow, delayed, opacity } = props

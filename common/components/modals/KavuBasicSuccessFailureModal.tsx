@@ -48,7 +48,7 @@ export function KavuBasicSuccessFailureModal({
         )}
       </ContentContainer>
       <ContentDivider />
-      <ContentContainer>
+      <ContentContainer paddingBottom="small">
         {typeof ExtraInfo === 'string' && <MarkdownBodyText>{ExtraInfo}</MarkdownBodyText>}
       </ContentContainer>
       {typeof ExtraInfo !== 'string' && ExtraInfo}

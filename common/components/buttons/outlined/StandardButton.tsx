@@ -27,7 +27,12 @@ interface StandardButtonProps extends Omit<TouchableProps, 'children'>, Omit<Box
 
 const Outline = styled(TouchableRow)<{ borderColor: ThemeColor }>(
   { alignItems: 'center', justifyContent: 'center' },
-  applyTheme({ borderWidth: 'semi', borderRadius: 'semi', paddingHorizontal: 'tiny' }),
+  applyTheme({
+    borderWidth: 'semi',
+    borderRadius: 'semi',
+    paddingHorizontal: 'tiny',
+    paddingVertical: 'micro',
+  }),
   ({ borderColor }) => applyTheme({ borderColor }),
 )
 

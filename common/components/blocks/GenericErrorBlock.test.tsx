@@ -1,0 +1,33 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { defaultTheme } from 'common/theme/defaultTheme'
+import type { Theme } from 'common/theme/Theme'
+import { ThemeProvider } from 'common/theme/useTheme'
+import { ActivityIndicator } from 'react-native'
+import { GenericErrorBlock } from './GenericErrorBlock'
+
+const theme: Theme = { ...defaultTheme, colors: {} as Theme['colors'] }
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test('answers each retry with a short spinner, however long the retry takes', async () => {
+  const onRetryPress = jest.fn(() => new Promise(() => {}))
+  render(
+    <ThemeProvider theme={theme}>
+      <GenericErrorBlock title="" text="Offline" onRetryPress={onRetryPress} />
+    </ThemeProvider>,
+  )
+  const isSpinning = () => screen.UNSAFE_queryByType(ActivityIndicator) !== null
+
+  fireEvent.press(screen.getByText('Try again'))
+  fireEvent.press(screen.getByText('Try again'))
+  expect(isSpinning()).toBe(true)
+  expect(onRetryPress).toHaveBeenCalledTimes(1)
+
+  await act(() => jest.advanceTimersByTimeAsync(399))
+  expect(isSpinning()).toBe(true)
+  await act(() => jest.advanceTimersByTimeAsync(1))
+  expect(isSpinning()).toBe(false)
+  fireEvent.press(screen.getByText('Try again'))
+  expect(onRetryPress).toHaveBeenCalledTimes(2)
+})
