@@ -3,6 +3,7 @@
 import { Touchable } from 'common/components/touchables'
 import { initMomentLocalization } from 'common/core/dateTime/momentTz'
 import { useHideSplashScreen } from 'common/core/hooks/effects'
+import { baseTranslations } from 'common/core/translations/baseTranslations'
 import { iconFontFamily } from 'common/theme/KavuIcon'
 import { Title } from 'common/theme/typography'
 import { ThemeProvider } from 'common/theme/useTheme'
@@ -27,16 +28,13 @@ const sections = new Map<string, KitSection>(
   sectionFiles.keys().map(file => [file.replace(/^\.\/|\.tsx$/g, ''), sectionFiles(file)]),
 )
 
-const germanFiles = require.context('../common/core/translations/de', false, /\.json$/)
-const german = Object.assign({}, ...germanFiles.keys().map(file => germanFiles(file)))
-
 // `?section=buttons&language=de` opens one section in German.
 const query = new URLSearchParams(globalThis.location?.search)
 
 const language = query.get('language') === 'de' ? 'de' : 'en'
 initMomentLocalization(language)
 i18next.init({
-  resources: { en: { translation: {} }, de: { translation: german } },
+  resources: { de: { translation: baseTranslations.de ?? {} } },
   lng: language,
   compatibilityJSON: 'v3',
   keySeparator: false,
