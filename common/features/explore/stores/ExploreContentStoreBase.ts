@@ -50,7 +50,8 @@ export class ExploreContentStoreBase {
     return this.loadingContent
   }
 
-  @computed get content(): ReadonlyMap<string, ExploreContentItem> {
+  /** Kept alive, like the search index, for readers that no screen observes through. */
+  @computed({ keepAlive: true }) get content(): ReadonlyMap<string, ExploreContentItem> {
     return new Map<string, ExploreContentItem>([...this.staticContent, ...this.infoContent])
   }
 
