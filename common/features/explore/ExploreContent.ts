@@ -115,7 +115,6 @@ export interface ExploreContentEvent extends ExploreContentItem {
 }
 
 export type TourDifficulty = 'very-easy' | 'easy' | 'intermediate' | 'difficult' | 'access-trail' | 'unknown'
-export type TourStatus = 'OPEN' | 'CLOSED' | 'UNKNOWN'
 
 /** Longitude, latitude and, where known, altitude. */
 export type Position = number[]

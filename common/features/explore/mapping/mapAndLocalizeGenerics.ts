@@ -12,7 +12,7 @@ type StoredPlace = Extract<StoredExploreContent, { openTimes: unknown }>
 type StoredOpenTimes = NonNullable<StoredPlace['openTimes']>
 type StoredOpenTimeDay = NonNullable<StoredOpenTimes['main']>[number]
 
-type LocalizedText = { [Language in LanguageCode]?: string | null } | null | undefined
+export type LocalizedText = { [Language in LanguageCode]?: string | null } | null | undefined
 
 /** Never falls back to another language. */
 export const localizeText = (text: LocalizedText, language: LanguageCode) => text?.[language] || ''

@@ -10,7 +10,12 @@ import type {
   TourFeature,
 } from '../ExploreContent'
 import { USER_ACTIVITY_FEED_CARD_IMAGE_HEIGHT } from '../exploreImageSizes'
-import { localizeNamed, localizeText, mapAndLocalizeGenerics } from './mapAndLocalizeGenerics'
+import {
+  type LocalizedText,
+  localizeNamed,
+  localizeText,
+  mapAndLocalizeGenerics,
+} from './mapAndLocalizeGenerics'
 import {
   exploreMapImageFromCoordinatesAndDifficulty,
   mapImageFromCoordinatesAndDifficulty,
@@ -24,8 +29,8 @@ const TRAIL_LOG_IMAGE_HEIGHT = 251
 export function mapExploreContentTour(record: StoredTour, language: LanguageCode): ExploreContentTour {
   const { icon, landscape, loop, maxAltitude, minAltitude, qualityOfExperience } = record
   const { season, stamina, status, technique } = record
-  const text = (name: { [Language in LanguageCode]: string | null } | null) => localizeText(name, language)
-  const difficulty = mapExploreContentTourFragmentDifficulty(record.difficulty)
+  const text = (texts: LocalizedText) => localizeText(texts, language)
+  const difficulty = difficulties[record.difficulty ?? ''] ?? 'unknown'
   const ownImages = record.images ?? []
   const routeImage = exploreMapImageFromCoordinatesAndDifficulty(
     simplifiedLine(record),
@@ -100,9 +105,6 @@ const difficulties: Record<string, TourDifficulty | undefined> = {
   EASY: 'easy',
   INTERMEDIATE: 'intermediate',
 }
-
-export const mapExploreContentTourFragmentDifficulty = (difficulty: string | null): TourDifficulty =>
-  difficulties[difficulty ?? ''] ?? 'unknown'
 
 function mapFeature({ id, primaryCategory, feature }: StoredTour, difficulty: TourDifficulty): TourFeature {
   const [northEast, southWest] = inOrder(parse(feature?.northEast), parse(feature?.southWest))
