@@ -1,4 +1,4 @@
-import { recordsByFamily, type SnapshotFacts, type StoredRecord } from './records/records'
+import { makeRecords, type SnapshotFacts, type StoredRecord } from './records/records'
 
 interface SnapshotInfo {
   /** Changes with the content. */
@@ -17,12 +17,13 @@ export class ContentSnapshot {
   /** Pictures are fetched from the given host. */
   constructor(private readonly imageHost: string) {}
 
+  /** One after the other, so that a reader can pause before it has them all. */
+  records() {
+    return makeRecords(snapshotFacts, this.imageHost)
+  }
+
   get entriesById() {
-    this.entries ??= Object.fromEntries(
-      recordsByFamily(snapshotFacts(), this.imageHost)
-        .flat()
-        .map(record => [record.id, record]),
-    )
+    this.entries ??= Object.fromEntries([...this.records()].map(record => [record.id, record]))
     return this.entries
   }
 
@@ -42,10 +43,20 @@ export class ContentSnapshot {
 // Required on first use, so that importing this module costs nothing, and typed here, so that the type checker
 // does not read megabytes of JSON.
 const snapshotInfo = (): SnapshotInfo => require('./snapshot/info.json')
-const snapshotFacts = (): SnapshotFacts => ({
-  accommodations: require('./snapshot/accommodations.json'),
-  infoPages: require('./snapshot/infoPages.json'),
-  places: require('./snapshot/places.json'),
-  tours: require('./snapshot/tours.json'),
-  highlightStations: require('./snapshot/highlightStations.json'),
-})
+const snapshotFacts: SnapshotFacts = {
+  get accommodations() {
+    return require('./snapshot/accommodations.json')
+  },
+  get infoPages() {
+    return require('./snapshot/infoPages.json')
+  },
+  get places() {
+    return require('./snapshot/places.json')
+  },
+  get tours() {
+    return require('./snapshot/tours.json')
+  },
+  get highlightStations() {
+    return require('./snapshot/highlightStations.json')
+  },
+}

@@ -1,9 +1,8 @@
 import { collectFacts } from './collect'
 import type { Envelope } from './records/envelope'
-import { recordsByFamily, type StoredRecord } from './records/records'
+import { makeRecords, type StoredRecord } from './records/records'
 
-const families = recordsByFamily(collectFacts(), 'https://images.example')
-const records = families.flat()
+const records = [...makeRecords(collectFacts(), 'https://images.example')]
 
 const envelope =
   'id _type contentType title summary description location images address phone1 phone2 email website ' +
@@ -39,6 +38,8 @@ const membersByTypename: Record<string, string> = {
 }
 
 test('the families follow each other in ascending order of id, and no id comes twice', () => {
+  const types = [...new Set(records.map(({ _type }) => _type))]
+  const families = types.map(type => records.filter(({ _type }) => _type === type))
   expect(families.map(({ length }) => length)).toEqual([217, 225, 107, 483, 28])
   for (const family of families) {
     const ids = family.map(({ id }) => id)

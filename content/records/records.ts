@@ -27,15 +27,12 @@ export interface SnapshotFacts {
   highlightStations: HighlightStationFacts[]
 }
 
-/** The records of every family in the order of the snapshot. Pictures are fetched from the given host. */
-export function recordsByFamily(facts: SnapshotFacts, imageHost: string): StoredRecord[][] {
-  const { accommodations, infoPages, places, tours, highlightStations } = facts
-  const tourTexts = tours.texts.map(localeString)
-  return [
-    accommodations.map(house => accommodationRecord(house, imageHost)),
-    infoPages.map(page => infoPageRecord(page, imageHost)),
-    places.map(place => placeRecord(place, imageHost)),
-    tours.tours.map(tour => tourRecord(tour, tourTexts, imageHost)),
-    highlightStations.map(station => highlightStationRecord(station, imageHost)),
-  ]
+/** In the order of the snapshot, each made when it is its turn. Pictures are fetched from the given host. */
+export function* makeRecords(facts: SnapshotFacts, imageHost: string): Generator<StoredRecord> {
+  for (const house of facts.accommodations) yield accommodationRecord(house, imageHost)
+  for (const page of facts.infoPages) yield infoPageRecord(page, imageHost)
+  for (const place of facts.places) yield placeRecord(place, imageHost)
+  const tourTexts = facts.tours.texts.map(localeString)
+  for (const tour of facts.tours.tours) yield tourRecord(tour, tourTexts, imageHost)
+  for (const station of facts.highlightStations) yield highlightStationRecord(station, imageHost)
 }
