@@ -1,6 +1,6 @@
-import { existsSync } from 'node:fs'
-import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core'
+import type { Browser, BrowserContext, Page } from 'playwright-core'
 import { startServer } from '../local-services/server'
+import { openBrowser } from './openBrowser'
 
 interface ReceivedRequest {
   service: string
@@ -17,10 +17,6 @@ interface Start {
   link?: string
 }
 
-const executablePath = [process.env.CHROMIUM, '/usr/bin/chromium', '/usr/bin/google-chrome'].find(
-  path => path && existsSync(path),
-)
-
 /** A phone with the app on it, and the services that it talks to. */
 export function createPhone() {
   let server: Awaited<ReturnType<typeof startServer>>
@@ -29,7 +25,7 @@ export function createPhone() {
 
   beforeAll(async () => {
     server = await startServer()
-    browser = await chromium.launch({ executablePath, args: ['--no-sandbox'] })
+    browser = await openBrowser()
   })
   afterEach(async () => {
     await context?.close()

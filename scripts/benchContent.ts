@@ -47,8 +47,8 @@ const inMs = (time = 0) => `${time.toFixed(0)} ms`
 async function main() {
   let items: ExploreContentItem[] = []
   const start = await measure(async () => {
-    const { entriesById } = new ContentSnapshot('')
-    const { content, infoContent } = await localizeAndMapExploreContent(Object.values(entriesById), 'en')
+    const records = new ContentSnapshot('').records()
+    const { content, infoContent } = await localizeAndMapExploreContent(records, 'en')
     items = [...content.values(), ...infoContent.values()]
   })
   console.log(

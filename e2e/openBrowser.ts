@@ -1,0 +1,8 @@
+import { existsSync } from 'node:fs'
+import { chromium } from 'playwright-core'
+
+const executablePath = [process.env.CHROMIUM, '/usr/bin/chromium', '/usr/bin/google-chrome'].find(
+  path => path && existsSync(path),
+)
+
+export const openBrowser = () => chromium.launch({ executablePath, args: ['--no-sandbox'] })
