@@ -2,8 +2,13 @@ import { applySpacing, type SpacingProps } from 'common/components/layout'
 import { applyTheme } from 'common/theme/applyTheme'
 import { styled } from 'common/theme/styled'
 import { Title } from 'common/theme/typography'
-import type { ReactNode } from 'react'
+import type { ReactElement, ReactNode } from 'react'
 import { View } from 'react-native'
+import {
+  ExploreSearchListItem,
+  type ExploreSearchListItemProps,
+} from './components/SearchResult/ExploreSearchListItem'
+import { SEARCH_RESULT_HEIGHT } from './components/SearchResult/searchResultSizes'
 import {
   BaseExploreCategoryConfig,
   BaseExploreDefaultCategoryConfig,
@@ -33,6 +38,9 @@ export interface ExploreFeatureConfig {
   categories: Record<string, ExploreCategoryConfig>
   defaultCategory: ExploreCategoryConfig
   tourCategories: Record<string, ExploreTourCategoryConfig>
+  /** The card of a record in a list of results or over the map. */
+  renderExploreSearchListItem(props: ExploreSearchListItemProps): ReactElement
+  searchListItemHeight: number
   renderQuickAccessHeaderTitle(title: string): ReactNode
   renderContentDivider(): ReactNode
   renderContentDividerWithoutMargin(spacing: SpacingProps): ReactNode
@@ -74,6 +82,8 @@ export const BaseExploreFeatureConfig: ExploreFeatureConfig = {
   categories: BaseExploreCategoryConfig,
   defaultCategory: BaseExploreDefaultCategoryConfig,
   tourCategories: BaseExploreTourCategoryConfig,
+  renderExploreSearchListItem: props => <ExploreSearchListItem key={props.item.id} {...props} />,
+  searchListItemHeight: SEARCH_RESULT_HEIGHT,
   renderQuickAccessHeaderTitle: title => <Title.lrg>{title}</Title.lrg>,
   renderContentDivider: () => <Divider height={BAND} marginVertical="std" />,
   renderContentDividerWithoutMargin: spacing => <Divider height={BAND} {...spacing} />,

@@ -2,20 +2,40 @@ import { createKavuStackNavigator } from 'common/core/navigation/createKavuStack
 import type { TabPathConfig } from 'common/core/navigation/getLinkingConfig'
 import type { RouteTable } from 'common/core/navigation/RouteTable'
 import { LoginScreen } from 'common/features/login/screens/LoginScreen'
+import { ExploreInfoScreen } from './screens/ExploreInfoScreen'
 import { ExploreLanding } from './screens/ExploreLanding'
+import { ExplorePOIDetailScreen } from './screens/ExplorePOIDetailScreen'
+import { ExploreSearchResults } from './screens/ExploreSearchResults'
+import { ExploreSearchResultsMap } from './screens/ExploreSearchResultsMap'
+import { ExploreSearchScreen } from './screens/ExploreSearchScreen'
 
 const LANDING = 'ExploreLanding'
 
-const exploreScreens: RouteTable = {
+export const exploreScreens: RouteTable = {
   [LANDING]: { screen: ExploreLanding, path: '' },
+  ExplorePOIOpeningHours: { screen: ExplorePOIDetailScreen, path: 'detail/:id/opening-hours' },
+  ExploreTableBooking: { screen: ExplorePOIDetailScreen, path: 'detail/:id/book-a-table' },
+  ExploreTourMap: { screen: ExplorePOIDetailScreen, path: 'detail/:id/tour-map' },
+  ExplorePOIDetail: { screen: ExplorePOIDetailScreen, path: 'detail/:id' },
+  ExploreInfo: { screen: ExploreInfoScreen, path: 'info/:id' },
+  ExploreSearchResultsMap: { screen: ExploreSearchResultsMap, path: 'results-map' },
+  ExploreSearchResultsList: { screen: ExploreSearchResults, path: 'results' },
+  ExploreSearchScreen: { screen: ExploreSearchScreen, path: 'user-search' },
   ExploreLogin: { screen: LoginScreen, path: 'login/:redirectAfterLogin' },
 }
 
 const withExtras = (extraScreens: RouteTable): RouteTable => ({ ...exploreScreens, ...extraScreens })
 
 export const exploreStackNavigator = (extraScreens: RouteTable = {}) =>
-  createKavuStackNavigator({ commonScreens: withExtras(extraScreens), initialRoute: LANDING })
+  createKavuStackNavigator({
+    commonScreens: withExtras(extraScreens),
+    initialRoute: LANDING,
+  })
 
 export const kavuExplorePathConfig = (extraScreens: RouteTable = {}): { Explore: TabPathConfig } => ({
-  Explore: { path: 'explore', initialRouteName: LANDING, screens: withExtras(extraScreens) },
+  Explore: {
+    path: 'explore',
+    initialRouteName: LANDING,
+    screens: withExtras(extraScreens),
+  },
 })

@@ -1,0 +1,22 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useExploreContext } from 'common/core/contexts/featureContexts'
+import { useCallback } from 'react'
+import { BackHandler } from 'react-native'
+
+/** The back button first undoes what the guest has selected or searched for, then leaves the landing. */
+export function ExploreAndroidBackHandler() {
+  const { exploreStore, exploreSearchStore } = useExploreContext()
+  useFocusEffect(
+    useCallback(() => {
+      const undo = () => {
+        if (exploreStore.selectedResult) exploreStore.clearSelectedResult()
+        else if (exploreSearchStore.searchText) exploreStore.clearSearchResults()
+        else return false
+        return true
+      }
+      const subscription = BackHandler.addEventListener('hardwareBackPress', undo)
+      return () => subscription.remove()
+    }, [exploreStore, exploreSearchStore]),
+  )
+  return null
+}

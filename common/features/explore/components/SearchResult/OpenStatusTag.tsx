@@ -1,0 +1,38 @@
+import { applyTheme } from 'common/theme/applyTheme'
+import { styled } from 'common/theme/styled'
+import type { ThemeColor } from 'common/theme/Theme'
+import { Body } from 'common/theme/typography'
+import { View } from 'react-native'
+import type { OpenStatus } from '../../openStatus'
+
+interface OpenStatusTagProps extends OpenStatus {
+  textSize?: keyof typeof Body
+}
+
+/** The colours of states are made for dots and lines; words need a darker tone on a light ground. */
+const looks: Partial<Record<ThemeColor, { text: ThemeColor; ground: ThemeColor }>> = {
+  green2: { text: 'green1', ground: 'green3' },
+  orange2: { text: 'orange1', ground: 'orange3' },
+  red2: { text: 'red1', ground: 'red3' },
+}
+
+/** "Open · Closes 22:00" */
+export function OpenStatusTag({ statusText, statusColor, text, textSize = 'semi' }: OpenStatusTagProps) {
+  const content = [statusText, text].filter(Boolean).join(' · ')
+  if (!content) return null
+  const look = looks[statusColor] ?? { text: statusColor, ground: 'gray0' }
+  const Line = Body[textSize]
+  return (
+    <Ground color={look.ground}>
+      <Line color={look.text} fontWeight="semi" numberOfLines={1}>
+        {content}
+      </Line>
+    </Ground>
+  )
+}
+
+const Ground = styled(View)<{ color: ThemeColor }>(
+  { alignSelf: 'flex-start', paddingHorizontal: 6, paddingVertical: 2 },
+  applyTheme({ borderRadius: 'small' }),
+  ({ color }) => applyTheme({ backgroundColor: color }),
+)

@@ -1,0 +1,37 @@
+import { Row } from 'common/components/layout'
+import { getTimeStringFromDate } from 'common/core/dateTime/dateLabels'
+import type { ReactNode } from 'react'
+import type { OpenStatus } from '../../openStatus'
+import type { TableBooking } from '../../tableBooking'
+import { BaseSearchResult, type SearchResultProps } from './BaseSearchResult'
+import { OpenStatusTag } from './OpenStatusTag'
+import { FilledTag, StatTags, type Tag } from './tags'
+
+interface POIResultProps extends SearchResultProps {
+  tags: Tag[]
+  openStatus?: OpenStatus
+  /** Free tables; they take the place of what the card says otherwise. */
+  tableBookings?: TableBooking[]
+  renderButtons?: () => ReactNode
+}
+
+const MOST_BOOKINGS = 5
+
+export const POIResult = ({ tags, openStatus, tableBookings, ...card }: POIResultProps) => (
+  <BaseSearchResult {...card}>
+    {tableBookings ? (
+      <Row marginTop="micro">
+        {tableBookings.slice(0, MOST_BOOKINGS).map(({ selectedDate }) => (
+          <FilledTag key={selectedDate} backgroundColor="accentColorDark" textColor="black">
+            {getTimeStringFromDate(selectedDate)}
+          </FilledTag>
+        ))}
+      </Row>
+    ) : (
+      <>
+        {!(card.renderForCarousel && openStatus) && <StatTags tags={tags} />}
+        {openStatus && <OpenStatusTag {...openStatus} />}
+      </>
+    )}
+  </BaseSearchResult>
+)

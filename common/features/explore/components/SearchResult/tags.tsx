@@ -1,0 +1,115 @@
+import { Block, Row } from 'common/components/layout'
+import { applyTheme } from 'common/theme/applyTheme'
+import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
+import { KavuIcon } from 'common/theme/KavuIcon'
+import { styled } from 'common/theme/styled'
+import type { ThemeColor, ThemeSpace } from 'common/theme/Theme'
+import { Body } from 'common/theme/typography'
+import { useThemeComponents } from 'common/theme/useTheme'
+import { Fragment } from 'react'
+import { View } from 'react-native'
+
+export interface Tag {
+  text?: string
+  icon?: IconGlyphName
+}
+
+const DOT = '·'
+const shrinking = { flexShrink: 1 }
+
+/** What a record is and how far away: "Restaurant · 850m". */
+export function CategoryTags({ tags }: { tags: Tag[] }) {
+  return (
+    <Row alignItems="center">
+      {tags.map(({ text, icon }, position) => (
+        <Fragment key={text}>
+          {position > 0 && (
+            <Block marginHorizontal="micro">
+              <Body.semi color="primary">{DOT}</Body.semi>
+            </Block>
+          )}
+          {icon && <KavuIcon name={icon} iconSize="small" style={{ marginRight: 4 }} />}
+          {!!text && (
+            <Body.semi numberOfLines={1} style={shrinking}>
+              {text}
+            </Body.semi>
+          )}
+        </Fragment>
+      ))}
+    </Row>
+  )
+}
+
+interface StatTagsProps {
+  tags: readonly Tag[]
+  maxTags?: number
+  marginBottom?: ThemeSpace
+}
+
+/** Facts in a smaller type; those after the first few are left out. */
+export function StatTags({ tags, maxTags = 2, marginBottom = 'micro' }: StatTagsProps) {
+  const shown = tags.slice(0, maxTags)
+  return (
+    <Row alignItems="center" marginBottom={marginBottom}>
+      {shown.map((tag, position) => (
+        <StatTag key={`${tag.icon} ${tag.text}`} {...tag} last={position === shown.length - 1} />
+      ))}
+    </Row>
+  )
+}
+
+export function StatTag({ text, icon, last }: Tag & { last?: boolean }) {
+  const { color } = useThemeComponents().statTag
+  return (
+    <>
+      {icon && <KavuIcon name={icon} iconSize="tiny" color={color} style={{ marginRight: 3 }} />}
+      <Body.std color={color} numberOfLines={1} style={shrinking}>
+        {text}
+      </Body.std>
+      {!last && (
+        <Body.std color={color} style={{ marginHorizontal: 3 }}>
+          {DOT}
+        </Body.std>
+      )}
+    </>
+  )
+}
+
+const TAG_HEIGHT = 20
+
+interface FilledTagProps {
+  children: string
+  textColor: ThemeColor
+  backgroundColor: ThemeColor
+}
+
+export function FilledTag({ children, textColor, backgroundColor }: FilledTagProps) {
+  const { borderRadius } = useThemeComponents().filledTag
+  return (
+    <FilledBox look={{ backgroundColor, borderRadius }}>
+      <Body.tiny color={textColor} fontWeight="lrg" style={{ textTransform: 'uppercase' }}>
+        {children}
+      </Body.tiny>
+    </FilledBox>
+  )
+}
+
+const FilledBox = styled(View)<{ look: Parameters<typeof applyTheme>[0] }>(
+  { height: TAG_HEIGHT, justifyContent: 'center', paddingHorizontal: 4 },
+  applyTheme({ marginRight: 'tiny' }),
+  ({ look }) => applyTheme(look),
+)
+
+export function StandardTag({ children, color }: { children: string; color: ThemeColor }) {
+  return (
+    <OutlinedBox color={color}>
+      <Body.small color={color}>{children}</Body.small>
+    </OutlinedBox>
+  )
+}
+
+const OutlinedBox = styled(View)<{ color: ThemeColor }>(
+  { height: TAG_HEIGHT, justifyContent: 'center' },
+  applyTheme({ borderWidth: 'semi', paddingHorizontal: 'micro', marginRight: 'tiny' }),
+  ({ color }) => applyTheme({ borderColor: color }),
+)

@@ -1,0 +1,36 @@
+import { EmptyScreen } from 'common/components/blocks/EmptyScreen'
+import { StandardContentScreen } from 'common/components/StandardContentScreen/StandardContentScreen'
+import { useExploreContext } from 'common/core/contexts/featureContexts'
+import { trackStaticContentPageDetailScreenView } from 'common/features/analytics/exploreTracking'
+import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+
+const IMAGE_HEIGHT = 200
+
+interface ExploreInfoScreenProps {
+  route: { params?: { id?: string } }
+}
+
+/** A page of the editors. */
+export const ExploreInfoScreen = observer(function ExploreInfoScreen({ route }: ExploreInfoScreenProps) {
+  const { infoContent, loadingContent } = useExploreContext().exploreContentStore
+  const page = infoContent.get(route.params?.id ?? '')
+  useEffect(() => {
+    if (page) trackStaticContentPageDetailScreenView(page.id)
+  }, [page])
+
+  if (loadingContent) return <StandardContentScreen title="" category="" loading />
+  if (!page) return <EmptyScreen />
+  return (
+    <StandardContentScreen
+      title={page.title}
+      category={t('Explore Info Screen - Category name', 'Information')}
+      description={page.description}
+      startExpanded
+      image={page.images?.[0]?.image ?? undefined}
+      imageHeight={IMAGE_HEIGHT}
+      delayRender
+    />
+  )
+})
