@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises'
 import type { ServiceCall } from '../Service'
 
 /** How the next calls of an operation end. What is left out happens as always. */
-export interface PlannedAnswer {
+interface PlannedAnswer {
   /** After so many calls the operation answers as always; without it the plan holds until it is cleared. */
   times?: number
   /** Milliseconds before the answer leaves. */

@@ -1,8 +1,9 @@
 import type { LanguageCode } from 'common/core/settings/SettingsTree'
-import { GraphQLError } from 'graphql'
+import { GraphQLError, type GraphQLErrorExtensions } from 'graphql'
 import type { Payments } from '../pay/Payments'
 import type { Uploads } from '../uploads/Uploads'
 import type { Data } from './data'
+import { text } from './Localized'
 
 export interface Context {
   data: Data
@@ -23,12 +24,11 @@ export interface Resolvers {
   }
 }
 
-export type Localized = Record<LanguageCode, string>
-
-export const localized = (text: Localized, { language }: Pick<Context, 'language'>) => text[language]
+/** Says in the guest's language why something cannot be done. */
+export const refusal = ({ language }: Context, en: string, de: string, extensions?: GraphQLErrorExtensions) =>
+  new GraphQLError(text(en, de)[language], { extensions })
 
 export function signedInUserId(context: Context) {
   if (context.userId) return context.userId
-  const message = localized({ en: 'Please sign in', de: 'Bitte melde dich an' }, context)
-  throw new GraphQLError(message, { extensions: { code: 'UNAUTHENTICATED' } })
+  throw refusal(context, 'Please sign in', 'Bitte melde dich an', { code: 'UNAUTHENTICATED' })
 }

@@ -1,7 +1,8 @@
+import { addTypenameToDocument } from '@apollo/client/utilities'
+import { apolloCache } from 'common/backend/apolloCache'
 import { Kind } from 'graphql'
 import { catalogue, startTestServer } from '../testClient'
 import { GUEST_ID } from './accounts/seedAccounts'
-import { resolvers } from './resolvers'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
 let seededGuest: { token: string }
@@ -107,17 +108,23 @@ const variables: Record<string, object> = {
 const lastOperations = ['AuthKavuSignOut', 'RejectPrivacyPolicy', 'ForgetAccount']
 /** Nobody has shown a code or paid yet. */
 const undecided = ['redemption', 'shopHasCompletedWebviewPurchase0']
-const answeredFields = resolvers.flatMap(({ Query, Mutation }) => Object.keys({ ...Query, ...Mutation }))
 
-test.each(Object.entries(catalogue))('%s is answered', async (name, document) => {
-  const guest = lastOperations.includes(name) ? await server.signUp(`${name}@talvero.example`) : seededGuest
-  const { data, errors } = await server.send(name, variables[name], guest)
-  expect(errors).toBeUndefined()
+test.each(Object.entries(catalogue))(
+  '%s is answered, and comes out of the cache as it went in',
+  async (name, document) => {
+    const guest = lastOperations.includes(name) ? await server.signUp(`${name}@talvero.example`) : seededGuest
+    const { data, errors } = await server.send(name, variables[name], guest)
+    expect(errors).toBeUndefined()
 
-  const operation = document.definitions.find(definition => definition.kind === Kind.OPERATION_DEFINITION)
-  for (const field of operation?.selectionSet.selections ?? []) {
-    if (field.kind !== Kind.FIELD || undecided.includes(field.name.value)) continue
-    if (!answeredFields.includes(field.name.value)) continue
-    expect(data).toHaveProperty((field.alias ?? field.name).value, expect.anything())
-  }
-})
+    const operation = document.definitions.find(definition => definition.kind === Kind.OPERATION_DEFINITION)
+    for (const field of operation?.selectionSet.selections ?? []) {
+      if (field.kind !== Kind.FIELD || undecided.includes(field.name.value)) continue
+      expect(data).toHaveProperty((field.alias ?? field.name).value, expect.anything())
+    }
+
+    if (operation?.operation !== 'query') return
+    const query = { query: addTypenameToDocument(document), variables: variables[name] }
+    apolloCache.writeQuery({ ...query, data })
+    expect(apolloCache.readQuery(query)).toEqual(data)
+  },
+)

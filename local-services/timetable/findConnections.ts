@@ -1,8 +1,7 @@
 import distance from '@turf/distance'
-import moment from 'moment-timezone'
+import { localTime } from '../localTime'
 import { type Line, lines, type Station, stations } from './network'
 
-export const TIME_ZONE = 'Europe/Zurich'
 const MINUTE = 60_000
 const METRES_PER_MINUTE = 70
 const LONGEST_WALK = 1500
@@ -28,7 +27,7 @@ export function metresBetween(from: Pick<Station, 'latitude' | 'longitude'>, to:
 /** When a line next leaves a stop that lies so many minutes after its start; trips of the day before may still be under way. */
 export function nextDeparture({ first, last, every }: Line, minutes: number, after: number) {
   for (const day of [-1, 0, 1]) {
-    const midnight = moment.tz(after, TIME_ZONE).startOf('day').add(day, 'days').valueOf()
+    const midnight = localTime(after).startOf('day').add(day, 'days').valueOf()
     const earliestStart = (after - midnight) / MINUTE - minutes
     const start = first + Math.max(0, Math.ceil((earliestStart - first) / every)) * every
     if (start <= last) return midnight + (start + minutes) * MINUTE

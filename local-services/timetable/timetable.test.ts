@@ -1,4 +1,4 @@
-import moment from 'moment-timezone'
+import { localNow } from '../localTime'
 import { stations } from './network'
 import { timetableService } from './timetableService'
 
@@ -61,7 +61,7 @@ test('a board shows the next departures, soonest first, and never trains that en
   )
   expect(times).toHaveLength(12)
   expect(times).toEqual([...times].sort())
-  expect(times[0]).toBeGreaterThanOrEqual(moment().unix())
+  expect(times[0]).toBeGreaterThanOrEqual(localNow().unix())
   expect(stationboard.map(({ to }: { to: string }) => to)).not.toContain('Talvero')
 })
 

@@ -1,6 +1,6 @@
-import moment from 'moment-timezone'
+import { localNow, localTime } from '../localTime'
 import type { Service } from '../Service'
-import { findConnections, type Leg, metresBetween, nextDeparture, TIME_ZONE } from './findConnections'
+import { findConnections, type Leg, metresBetween, nextDeparture } from './findConnections'
 import { type Line, lines, type Station, stations } from './network'
 
 const answers: Record<string, (params: URLSearchParams) => object> = {
@@ -35,8 +35,8 @@ export const timetableService: Service = {
 }
 
 function timeOf(text: string | null) {
-  const time = moment.tz(text || undefined, TIME_ZONE)
-  return (time.isValid() ? time : moment()).valueOf()
+  const time = localTime(text || undefined)
+  return (time.isValid() ? time : localNow()).valueOf()
 }
 
 const stationFor = (idOrName: string | null) =>
@@ -116,12 +116,12 @@ function stopAnswer(
   }
 }
 
-const isoTime = (time: number) => moment.tz(time, TIME_ZONE).format('YYYY-MM-DDTHH:mm:ssZZ')
+const isoTime = (time: number) => localTime(time).format('YYYY-MM-DDTHH:mm:ssZZ')
 
 /** Some services that leave soon run late, always the same ones, so that a refresh does not change them. */
 function delayOf(departure: number) {
   const minutesAhead = (departure - Date.now()) / 60_000
-  const minute = moment.tz(departure, TIME_ZONE).minute()
+  const minute = localTime(departure).minute()
   return minutesAhead < 30 && minute % 4 === 1 ? 3 : 0
 }
 

@@ -1,6 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import { GraphQLError } from 'graphql'
-import { type Context, localized, type Resolvers, signedInUserId } from '../Context'
+import { type Context, type Resolvers, refusal, signedInUserId } from '../Context'
 import { isPassword } from './passwords'
 import { type Account, newAccount } from './seedAccounts'
 
@@ -97,5 +96,3 @@ function deleteAccount(context: Context) {
   for (const [token, id] of sessions) if (id === userId) sessions.delete(token)
   return true
 }
-
-const refusal = (context: Context, en: string, de: string) => new GraphQLError(localized({ en, de }, context))

@@ -35,9 +35,8 @@ export function newAccount(email: string, password: string, languageCode: Langua
   }
 }
 
-/** The guest and the staff member that trials sign in as; both have the password "mountains". */
+/** The guest that trials sign in as, and the one who has things here already. */
 export const GUEST_ID = '5f0c7d6e-3b1a-4c52-9d1f-6a1f0e7b2c11'
-export const STAFF_ID = '8c2f4b90-7e55-4f0b-8a3e-2d9b61c5aa42'
 
 export function seedAccounts() {
   const accounts: Account[] = [
@@ -52,7 +51,6 @@ export function seedAccounts() {
     },
     {
       ...newAccount('staff@talvero.example', 'mountains', 'de'),
-      id: STAFF_ID,
       firstName: 'Jon',
       lastName: 'Valär',
       aclRights: [{ moduleName: 'memberships', actions: ['ALL'] }],

@@ -3,7 +3,8 @@ import type { VillageId } from 'content/destination/villages'
 import { type Envelope, placeEnvelope, primaryCategory } from 'content/records/envelope'
 import { uuidOf } from 'content/records/hash'
 import { table } from 'content/table'
-import moment, { type Moment } from 'moment-timezone'
+import type { Moment } from 'moment-timezone'
+import { localTime } from '../../localTime'
 import { pictures } from './pictures'
 
 interface Occurrence {
@@ -138,8 +139,8 @@ function priceDetails(prices: string) {
  */
 export function repeatedEvents<Event extends StoredEvent>(events: Event[], today: Moment) {
   const days = events.flatMap(({ occurrences }) => occurrences.map(({ startDate }) => startDate)).sort()
-  const weeks = Math.ceil(moment(today.format('YYYY-MM-DD')).diff(days[0], 'days') / 7)
-  const moved = (day: string) => moment(day).add(weeks, 'weeks').format('YYYY-MM-DD')
+  const weeks = Math.ceil(today.clone().startOf('day').diff(localTime(days[0]), 'days') / 7)
+  const moved = (day: string) => localTime(day).add(weeks, 'weeks').format('YYYY-MM-DD')
   return events.map(event => ({
     ...event,
     occurrences: event.occurrences.map(occurrence => ({

@@ -1,6 +1,5 @@
-import moment from 'moment-timezone'
+import { localNow, localTime } from '../../localTime'
 import { startTestServer } from '../../testClient'
-import { localNow, TIME_ZONE } from '../localTime'
 import { repeatedEvents } from './events'
 
 test('the first sync brings what is new, the next one nothing until the data is put back', async () => {
@@ -41,7 +40,7 @@ test.each([
   const occurrence = (startDate: string) => ({ startDate, endDate: startDate, startTime: '10:00' })
   const [event] = repeatedEvents(
     [{ id: 'market', occurrences: [occurrence('2024-07-09'), occurrence('2024-07-16')] }],
-    moment.tz(today, TIME_ZONE).hour(23),
+    localTime(today).hour(23),
   )
   expect(event).toEqual({ id: 'market', occurrences: days.map(occurrence) })
 })

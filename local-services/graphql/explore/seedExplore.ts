@@ -1,5 +1,5 @@
 import { destinationRecords } from '../../destinationRecords'
-import { localNow } from '../localTime'
+import { localNow } from '../../localTime'
 import { newEvents, repeatedEvents, type StoredEvent } from './events'
 import { newPlaces } from './places'
 

@@ -1,5 +1,5 @@
+import { localNow } from '../../localTime'
 import type { Resolvers } from '../Context'
-import { localNow } from '../localTime'
 import { feedItems } from './feeds'
 
 export const feedResolvers: Resolvers = {

@@ -1,9 +1,8 @@
 import { village, villageIds } from 'content/destination/villages'
 import type { Moment } from 'moment-timezone'
 import { destinationRecords } from '../../destinationRecords'
-import type { Localized } from '../Context'
-
-const text = (en: string, de: string): Localized => ({ en, de })
+import { type Localized, text } from '../Localized'
+import { seasonAt } from '../live/statuses'
 
 const item = (kind: string, type: string, id: string, title: Localized, description: Localized) => ({
   __typename: `ContentFeedItem${kind}`,
@@ -20,7 +19,7 @@ const toursOfSeason = {
 }
 
 const explore = (now: Moment) => {
-  const season = now.month() >= 4 && now.month() <= 9 ? 'summer' : 'winter'
+  const season = seasonAt(now) === 'winter' ? 'winter' : 'summer'
   return [
     {
       ...item(

@@ -1,4 +1,4 @@
-import type { Localized } from '../Context'
+import { type Localized, text } from '../Localized'
 import { PerUser } from '../PerUser'
 
 interface Interest {
@@ -16,8 +16,8 @@ const interest = (
   description: [en: string, de: string],
 ): Interest => ({
   id,
-  title: { en: title[0], de: title[1] },
-  description: { en: description[0], de: description[1] },
+  title: text(...title),
+  description: text(...description),
   categories,
 })
 

@@ -1,5 +1,5 @@
 import type { Moment } from 'moment-timezone'
-import type { Localized } from '../Context'
+import type { Localized } from '../Localized'
 import { type Area, areas, place, stationAt } from './areas'
 import { baseDepth, newSnow, snowReport } from './snow'
 import { liftStatus, seasonAt, trailStatus } from './statuses'

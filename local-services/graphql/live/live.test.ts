@@ -1,10 +1,8 @@
 import moment from 'moment-timezone'
+import { localTime } from '../../localTime'
 import { startTestServer } from '../../testClient'
-import { TIME_ZONE } from '../localTime'
 import { areas } from './areas'
 import { statusInDay } from './statuses'
-
-const at = (time: string) => moment.tz(time, TIME_ZONE)
 
 describe('through the year', () => {
   let server: Awaited<ReturnType<typeof startTestServer>>
@@ -21,7 +19,7 @@ describe('through the year', () => {
     '2026-08-20T14:00',
     '2026-11-01T19:00',
   ])('every landing is whole at %s', async time => {
-    jest.spyOn(moment, 'now').mockReturnValue(at(time).valueOf())
+    jest.spyOn(moment, 'now').mockReturnValue(localTime(time).valueOf())
     for (const id of ['talvero', ...areas.map(({ id }) => id)]) {
       const { data, errors } = await server.send('GetLiveLandingById', { id })
       expect(errors).toBeUndefined()
@@ -63,5 +61,5 @@ test.each([
   ['16:00', 'OPEN'],
   ['16:01', 'CLOSED'],
 ])('at %s a lift that runs from half past eight to four is %s', (time, status) => {
-  expect(statusInDay(['08:30', '16:00'], at(`2026-01-10T${time}`))).toBe(status)
+  expect(statusInDay(['08:30', '16:00'], localTime(`2026-01-10T${time}`))).toBe(status)
 })

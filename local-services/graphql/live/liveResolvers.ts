@@ -1,5 +1,6 @@
+import { localNow } from '../../localTime'
 import type { Resolvers } from '../Context'
-import { localNow } from '../localTime'
+import { byId } from '../records'
 import { alertMessages } from './alertMessages'
 import { type Area, areas } from './areas'
 import { landing, stations, stationsOf } from './landings'
@@ -17,7 +18,6 @@ interface OfLanding {
   landingId?: string | null
 }
 
-const areaWith = (id: string) => areas.find(area => area.id === id)
 const lifts = (area?: Area) => area?.lifts.map(onSlopeMap)
 
 /** Nothing here is kept: every answer is worked out for the moment of the request. */
@@ -27,15 +27,15 @@ export const liveResolvers: Resolvers = {
     landing: (_source, { id }: Partial<ById>) => landing(id ?? 'talvero', localNow()),
 
     slopeMap: (_source, { id, pixelDensity }: ById & { pixelDensity: number }) => {
-      const area = areaWith(id)
+      const area = byId(areas, id)
       return area && slopeMapConfig(area, pixelDensity, localNow())
     },
-    lifts: (_source, { id }: ById) => lifts(areaWith(id)),
-    trails: (_source, { id }: ById) => ({ trails: areaWith(id)?.trails.map(onSlopeMap) }),
+    lifts: (_source, { id }: ById) => lifts(byId(areas, id)),
+    trails: (_source, { id }: ById) => ({ trails: byId(areas, id)?.trails.map(onSlopeMap) }),
     webcams: (_source, { id }: ById) => webcams.filter(({ categoryId }) => categoryId === id),
     contentLiveGetLiftsForSlopeMapAtLocation: (_source, { id }: Partial<ById>) => ({
       id: id ?? 'talvero',
-      lifts: id ? (lifts(areaWith(id)) ?? []) : areas.flatMap(lifts),
+      lifts: id ? (lifts(byId(areas, id)) ?? []) : areas.flatMap(lifts),
     }),
     contentLiveGetLiftStatuses: () =>
       areas.flatMap(area =>
@@ -68,7 +68,7 @@ export const liveResolvers: Resolvers = {
     weatherForecasts: (_source, { landingId }: OfLanding) =>
       stationsOf(landingId).map(station => forecastFor(station, localNow())),
 
-    group: (_source, { id }: ById) => webcamGroups.find(group => group.id === id),
+    group: (_source, { id }: ById) => byId(webcamGroups, id),
     groups: () => webcamGroups,
     snowReport: (_source, { landingId }: OfLanding) => [snowReport(stationsOf(landingId), localNow())],
     entryCountConfigs: () => visitorCounts(localNow()),

@@ -1,6 +1,6 @@
 import { hash } from 'content/records/hash'
 import type { Moment } from 'moment-timezone'
-import type { Localized } from '../Context'
+import type { Localized } from '../Localized'
 import type { Area, Lift, Season, Trail } from './areas'
 import { weatherAt } from './weather'
 

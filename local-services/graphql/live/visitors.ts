@@ -1,5 +1,5 @@
 import type { Moment } from 'moment-timezone'
-import type { Localized } from '../Context'
+import type { Localized } from '../Localized'
 import { areas } from './areas'
 
 const colors = ['green2', 'orange2', 'snowColor']

@@ -1,5 +1,5 @@
 import { table } from 'content/table'
-import type { Localized } from '../Context'
+import type { Localized } from '../Localized'
 import { areas, type Point, place } from './areas'
 
 // Category, place, what it looks at in English and in German; the place on the area's drawing, if it is on it.

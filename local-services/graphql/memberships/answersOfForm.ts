@@ -1,4 +1,4 @@
-import type { Localized } from '../Context'
+import type { Localized } from '../Localized'
 import type { Definition } from './definitions'
 
 export type UserInput = { id: string; title: Localized | undefined } & (

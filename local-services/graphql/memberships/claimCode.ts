@@ -1,7 +1,6 @@
 import { randomUUID } from 'node:crypto'
-import moment from 'moment-timezone'
+import { localNow, localTime } from '../../localTime'
 import type { Context } from '../Context'
-import { TIME_ZONE } from '../localTime'
 import { byId } from '../records'
 import { answersOfForm, type FormInput } from './answersOfForm'
 import { problem } from './problem'
@@ -24,18 +23,18 @@ export function claimCode(
 ) {
   const { definitions, memberships } = context.data.memberships
   const definition = byId(definitions, membershipDefinitionId)
-  if (!definition || !ACTIVATION_CODE.test(code)) return problem('MembershipCodeNotFoundError', context)
+  if (!definition || !ACTIVATION_CODE.test(code)) return problem('MembershipCodeNotFoundError')
   if (memberships.some(({ activationCode }) => activationCode === code)) {
-    return problem('MembershipCodeAlreadyClaimedError', context)
+    return problem('MembershipCodeAlreadyClaimedError')
   }
-  if (!dateRange.endDate) return problem('MembershipCodeEndDateMissingError', context)
-  const [start, end] = [dateRange.startDate, dateRange.endDate].map(day => moment.tz(day, TIME_ZONE))
-  if (!start?.isValid() || !end?.isValid() || end < start || end.isBefore(moment(), 'day')) {
-    return problem('MembershipCodeInvalidDateError', context)
+  if (!dateRange.endDate) return problem('MembershipCodeEndDateMissingError')
+  const [start, end] = [dateRange.startDate, dateRange.endDate].map(localTime)
+  if (!start?.isValid() || !end?.isValid() || end < start || end.isBefore(localNow(), 'day')) {
+    return problem('MembershipCodeInvalidDateError')
   }
   const longest = definition.dateRange?.maximumConsecutiveDays
   if (holder.source === 'OFFLINE' && longest && end.diff(start, 'days') > longest) {
-    return problem('MembershipCodeDurationExceedsLimitError', context)
+    return problem('MembershipCodeDurationExceedsLimitError')
   }
 
   const membership: Membership = {

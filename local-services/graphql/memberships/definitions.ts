@@ -1,9 +1,8 @@
-import type { Localized } from '../Context'
-
-const text = (en: string, de: string): Localized => ({ en, de })
+import { localNow } from '../../localTime'
+import { type Localized, text } from '../Localized'
 
 /** A form's fields, as far as this programme asks for them. */
-export type Parameter = { id: string; name: Localized; required: boolean } & (
+type Parameter = { id: string; name: Localized; required: boolean } & (
   | { __typename: 'IntegerParameter'; initialIntegerValue: number; minimum: number; maximum: number }
   | { __typename: 'ShortTextParameter'; placeholder?: Localized; autofill?: string; autoCapitalize?: string }
   | { __typename: 'EmailAddressParameter'; autofill: string }
@@ -11,7 +10,7 @@ export type Parameter = { id: string; name: Localized; required: boolean } & (
   | { __typename: 'SingleChoiceParameter'; values: { id: string; label: Localized }[] }
 )
 
-export type Definition = ReturnType<typeof seedDefinitions>[number]
+export type Definition = (typeof definitions)[number]
 
 function cardImages(id: string, title: Localized) {
   const address = (kind: string, title: string) =>
@@ -27,7 +26,10 @@ function cardImages(id: string, title: Localized) {
 
 const inputFields = (parameters: Parameter[]) => parameters
 
-export const seedDefinitions = (today: string) => [
+/** Worked out for each answer: the server may run for days. */
+const today = () => localNow().format('YYYY-MM-DD')
+
+export const definitions = [
   {
     id: 'gaeste-der-lorvent',
     title: text('Talvero guest card', 'Gästekarte Talvero'),
@@ -206,7 +208,7 @@ export const seedDefinitions = (today: string) => [
   },
 ]
 
-export const seedPrograms = (definitions: Definition[]) => [
+export const programs = [
   {
     id: 'memberships',
     title: text('Guest cards', 'Gästekarten'),

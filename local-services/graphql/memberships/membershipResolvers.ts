@@ -1,7 +1,6 @@
 import { randomUUID } from 'node:crypto'
-import moment from 'moment-timezone'
+import { localNow } from '../../localTime'
 import { type Context, type Resolvers, signedInUserId } from '../Context'
-import { localNow } from '../localTime'
 import { byId, own } from '../records'
 import { answersOfForm, type FormInput } from './answersOfForm'
 import { type ClaimCodeInput, claimCode } from './claimCode'
@@ -46,8 +45,9 @@ export const membershipResolvers: Resolvers = {
       const membership = offer && context.userId && activeMembershipFor(offer, context)
       if (!membership) return { offerId, hasMembership: false, available: false }
       const lastClaimed = lastClaim(membership, offer, context)?.createdAt
-      const next = nextRedemption(offer, lastClaimed, localNow())
-      const available = next !== undefined && next <= moment()
+      const now = localNow()
+      const next = nextRedemption(offer, lastClaimed, now)
+      const available = next !== undefined && next <= now
       return { offerId, hasMembership: true, available, nextAvailableDate: available ? null : next?.format() }
     },
     qrPayloadData: (_source, { input }: { input: { offerId: string; userId: string } }, context) => {

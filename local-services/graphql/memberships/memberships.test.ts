@@ -1,4 +1,5 @@
 import moment from 'moment-timezone'
+import { localNow, localTime } from '../../localTime'
 import { startTestServer } from '../../testClient'
 import { nextRedemption } from './redemptionRules'
 
@@ -7,8 +8,9 @@ beforeAll(async () => {
   server = await startTestServer()
 })
 afterAll(() => server.stop())
+afterEach(() => jest.restoreAllMocks())
 
-const day = (days: number) => moment().tz('Europe/Zurich').add(days, 'days').format('YYYY-MM-DD')
+const day = (days: number) => localNow().add(days, 'days').format('YYYY-MM-DD')
 const claim = (code: string, startDate = day(0), endDate = day(3)) => ({
   input: {
     membershipDefinitionId: 'gaeste-der-lorvent',
@@ -79,6 +81,12 @@ test.each([
   expect(data.membershipClaimCode.__typename).toBe(outcome)
 })
 
+test('a stay begins today, also when the services have run over midnight', async () => {
+  jest.spyOn(moment, 'now').mockReturnValue(localNow().add(1, 'day').valueOf())
+  const { data } = await server.send('MembershipGetDefinition', { id: 'gaeste-der-lorvent' })
+  expect(data.membershipDefinition.dateRange).toMatchObject({ minimumDate: day(0), initialStartDate: day(0) })
+})
+
 test('only staff act on the cards of others', async () => {
   const guest = await server.signIn('guest@talvero.example')
   const offline = await server.send('MembershipClaimCodeOffline', claim('TLV-3001'), guest)
@@ -89,9 +97,10 @@ test('only staff act on the cards of others', async () => {
 })
 
 describe('an offer for workdays of June', () => {
-  const at = (time: string) => moment.tz(time, 'Europe/Zurich')
   const offer = {
-    availability: [{ dateFrom: at('2025-06-02').format(), dateTo: at('2025-06-30T23:59').format() }],
+    availability: [
+      { dateFrom: localTime('2025-06-02').format(), dateTo: localTime('2025-06-30T23:59').format() },
+    ],
     availabilityWeekDays: [1, 2, 3, 4, 5],
   }
   test.each([
@@ -103,7 +112,11 @@ describe('an offer for workdays of June', () => {
     ['ONE_TIME', '2025-06-04T10:00', '2025-06-11T08:00', undefined],
     ['ONE_TIME', undefined, '2025-06-01T08:00', '2025-06-02T00:00'],
   ] as const)('that is %s and was redeemed %s is at %s next redeemed %s', (frequency, last, now, next) => {
-    const found = nextRedemption({ ...offer, claimFrequency: frequency }, last && at(last).format(), at(now))
-    expect(found?.format()).toBe(next && at(next).format())
+    const found = nextRedemption(
+      { ...offer, claimFrequency: frequency },
+      last && localTime(last).format(),
+      localTime(now),
+    )
+    expect(found?.format()).toBe(next && localTime(next).format())
   })
 })

@@ -1,8 +1,7 @@
+import { slug } from 'content/destination/contacts'
 import { village } from 'content/destination/villages'
-import type moment from 'moment-timezone'
-import type { Localized } from '../Context'
-
-const text = (en: string, de: string): Localized => ({ en, de })
+import type { Moment } from 'moment-timezone'
+import { type Localized, text } from '../Localized'
 
 export type ClaimFrequency = 'ONE_TIME' | 'DAILY' | 'WEEKLY' | 'UNLIMITED'
 
@@ -63,7 +62,7 @@ function poiIn(villageId: Parameters<typeof village>[0], title: string, street: 
   const { name, zip, altitude, position } = village(villageId)
   const [lng, lat] = position
   return {
-    id: `offer-poi-${villageId}`,
+    id: `offer-poi-${slug(title)}`,
     title,
     description: null,
     location: { lat, lng, alt: altitude },
@@ -73,7 +72,7 @@ function poiIn(villageId: Parameters<typeof village>[0], title: string, street: 
 
 const EVERY_DAY = [1, 2, 3, 4, 5, 6, 7]
 
-export function seedOffers(now: moment.Moment) {
+export function seedOffers(now: Moment) {
   const season = [
     {
       dateFrom: now.clone().subtract(1, 'month').startOf('month').format(),

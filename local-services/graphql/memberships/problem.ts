@@ -1,4 +1,4 @@
-import { type Context, type Localized, localized } from '../Context'
+import type { Localized } from '../Localized'
 
 const problems = {
   MembershipCodeAlreadyClaimedError: {
@@ -37,7 +37,7 @@ const problems = {
 } satisfies Record<string, Localized>
 
 /** An outcome that is not a success. */
-export const problem = <Name extends keyof typeof problems>(name: Name, context: Context) => ({
+export const problem = <Name extends keyof typeof problems>(name: Name) => ({
   __typename: name,
-  message: localized(problems[name], context),
+  message: problems[name],
 })

@@ -1,12 +1,12 @@
-import moment from 'moment-timezone'
+import moment, { type Moment } from 'moment-timezone'
+import { localNow, localTime } from '../../localTime'
 import type { Context } from '../Context'
-import { TIME_ZONE } from '../localTime'
 import type { ClaimFrequency, Offer } from './offers'
 import type { Membership } from './seedMemberships'
 
 export function statusOf({ startDate, endDate }: Pick<Membership, 'startDate' | 'endDate'>) {
-  if (moment().isBefore(startDate)) return 'UPCOMING'
-  return endDate && moment().isAfter(endDate) ? 'ENDED' : 'ACTIVE'
+  if (localNow().isBefore(startDate)) return 'UPCOMING'
+  return endDate && localNow().isAfter(endDate) ? 'ENDED' : 'ACTIVE'
 }
 
 export const isGrantedBy = (offer: Offer, { definitionId }: Membership) =>
@@ -23,13 +23,13 @@ const daysBetween: Record<Exclude<ClaimFrequency, 'ONE_TIME'>, number> = { UNLIM
 export function nextRedemption(
   offer: Pick<Offer, 'availability' | 'availabilityWeekDays' | 'claimFrequency'>,
   lastClaimed: string | undefined,
-  now: moment.Moment,
+  now: Moment,
 ) {
   let earliest = now
   if (lastClaimed) {
     if (offer.claimFrequency === 'ONE_TIME') return undefined
     const pause = daysBetween[offer.claimFrequency]
-    earliest = moment.max(now, moment.tz(lastClaimed, TIME_ZONE).startOf('day').add(pause, 'days'))
+    earliest = moment.max(now, localTime(lastClaimed).startOf('day').add(pause, 'days'))
   }
   for (let days = 0; days <= 366; days++) {
     const day = days === 0 ? earliest : earliest.clone().startOf('day').add(days, 'days')

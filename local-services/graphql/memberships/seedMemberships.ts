@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto'
-import type moment from 'moment-timezone'
+import type { Moment } from 'moment-timezone'
+import { localNow } from '../../localTime'
 import { GUEST_ID } from '../accounts/seedAccounts'
-import type { Localized } from '../Context'
-import { localNow } from '../localTime'
+import type { Localized } from '../Localized'
 import type { UserInput } from './answersOfForm'
-import { seedDefinitions, seedPrograms } from './definitions'
+import { definitions, programs } from './definitions'
 import { seedOffers } from './offers'
 
 export interface Membership {
@@ -60,9 +60,8 @@ export interface Claim {
 
 export function seedMemberships() {
   const now = localNow()
-  const definitions = seedDefinitions(now.format('YYYY-MM-DD'))
 
-  const stay = (membershipNumber: string, start: moment.Moment, nights: number): Membership => ({
+  const stay = (membershipNumber: string, start: Moment, nights: number): Membership => ({
     id: randomUUID(),
     membershipNumber,
     userId: GUEST_ID,
@@ -126,7 +125,7 @@ export function seedMemberships() {
 
   return {
     definitions,
-    programs: seedPrograms(definitions),
+    programs,
     ...seedOffers(now),
     memberships,
     applications,

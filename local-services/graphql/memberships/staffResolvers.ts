@@ -1,8 +1,7 @@
 import { randomUUID } from 'node:crypto'
-import moment from 'moment-timezone'
+import { localNow } from '../../localTime'
 import { signedInAccount } from '../accounts/accountResolvers'
 import type { Context, Resolvers } from '../Context'
-import { localNow } from '../localTime'
 import { byId } from '../records'
 import { ACTIVATION_CODE, type ClaimCodeInput, claimCode } from './claimCode'
 import type { Offer } from './offers'
@@ -23,11 +22,11 @@ interface ClaimOfferInput {
 export const staffResolvers: Resolvers = {
   Query: {
     adminMembershipClaimOfferPreview: (_source, { input }: { input: PreviewInput }, context) => {
-      if (!isAllowed('redeem', context)) return problem('MembershipUnauthorizedOfferRedemptionError', context)
+      if (!isAllowed('redeem', context)) return problem('MembershipUnauthorizedOfferRedemptionError')
       const memberships = scannedMemberships(input, context)
-      if (typeof memberships === 'string') return problem(memberships, context)
+      if (typeof memberships === 'string') return problem(memberships)
       const membership = memberships.find(membership => statusOf(membership) === 'ACTIVE')
-      if (!membership) return problem('MembershipInactiveError', context)
+      if (!membership) return problem('MembershipInactiveError')
       const offers = context.data.memberships.offers.filter(offer => isGrantedBy(offer, membership))
       return {
         __typename: 'MembershipClaimOfferPreview',
@@ -46,7 +45,7 @@ export const staffResolvers: Resolvers = {
     adminMembershipClaimCodeOffline: (_source, { input }: { input: ClaimCodeInput }, context) =>
       isAllowed('activateOffline', context)
         ? claimCode(input, { userId: null, source: 'OFFLINE' }, context)
-        : problem('MembershipCodeOfflineForbiddenError', context),
+        : problem('MembershipCodeOfflineForbiddenError'),
     adminMembershipClaimOffer: (_source, { input }: { input: ClaimOfferInput }, context) => {
       const outcome = claimOffer(input, context)
       const membership = byId(context.data.memberships.memberships, input.eligibleMembershipId)
@@ -92,17 +91,18 @@ function claimOffer({ offerId, eligibleMembershipId }: ClaimOfferInput, context:
   const { offers, memberships, claims } = context.data.memberships
   const offer = byId(offers, offerId)
   const membership = byId(memberships, eligibleMembershipId)
-  if (!offer || !isAllowed('redeem', context)) return problem('MembershipOfferUnavailableError', context)
+  if (!offer || !isAllowed('redeem', context)) return problem('MembershipOfferUnavailableError')
   if (!membership || statusOf(membership) !== 'ACTIVE' || !isGrantedBy(offer, membership)) {
-    return problem('MembershipInactiveError', context)
+    return problem('MembershipInactiveError')
   }
 
   const lastClaimed = lastClaim(membership, offer, context)?.createdAt
-  const next = nextRedemption(offer, lastClaimed, localNow())
-  if (!next || next > moment()) {
-    if (!lastClaimed) return problem('MembershipOfferUnavailableError', context)
+  const now = localNow()
+  const next = nextRedemption(offer, lastClaimed, now)
+  if (!next || next > now) {
+    if (!lastClaimed) return problem('MembershipOfferUnavailableError')
     const details = { offerId, lastClaimed, frequency: offer.claimFrequency }
-    return { ...problem('MembershipOfferAlreadyClaimedError', context), ...details }
+    return { ...problem('MembershipOfferAlreadyClaimedError'), ...details }
   }
 
   const claim: Claim = {
@@ -110,7 +110,7 @@ function claimOffer({ offerId, eligibleMembershipId }: ClaimOfferInput, context:
     offerId,
     membershipId: membership.id,
     userId: membership.userId,
-    createdAt: localNow().format(),
+    createdAt: now.format(),
   }
   claims.push(claim)
   return {

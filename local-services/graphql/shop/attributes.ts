@@ -1,5 +1,5 @@
-import type { Localized } from '../Context'
-import { localNow } from '../localTime'
+import { localNow } from '../../localTime'
+import { type Localized, text } from '../Localized'
 
 /** What a guest chooses, on the wire as it stands here. */
 export interface Attribute {
@@ -25,8 +25,6 @@ export type Condition =
   | { __typename: 'ShopRequiredVariantEqualComparator'; attributeId: string; value: string }
   | { __typename: 'ShopRequiredVariantGreaterOrEqualComparator'; attributeId: string; value: string }
   | { __typename: 'ShopRequiredVariantOrOperator2'; atLeastOneOf: Condition[] }
-
-export const text = (en: string, de: string): Localized => ({ en, de })
 
 export const equals = (attributeId: string, value: string): Condition => ({
   __typename: 'ShopRequiredVariantEqualComparator',

@@ -1,4 +1,3 @@
-import moment from 'moment-timezone'
 import { guestOf, keycardFor } from './guests'
 import { nameOf, shippingOf } from './orders'
 import { CURRENCY, priceOf, round, sum, unit } from './prices'
@@ -56,6 +55,6 @@ function itemOf({ id, configuration }: Line, { guests, promoCodes }: Customer) {
     discount,
     totalDiscount: discount,
     discountDetails: discounts,
-    expirationDate: days[0] && moment(days[0]).endOf('day').format(),
+    expirationDate: days[0]?.clone().endOf('day').format(),
   }
 }

@@ -1,10 +1,8 @@
 import { randomInt, randomUUID } from 'node:crypto'
-import { GraphQLError } from 'graphql'
-import moment from 'moment-timezone'
-import { type Context, localized, type Resolvers, signedInUserId } from '../Context'
-import { localNow } from '../localTime'
+import { localNow, localTime } from '../../localTime'
+import { type Context, type Resolvers, refusal, signedInUserId } from '../Context'
+import { text } from '../Localized'
 import { byId } from '../records'
-import { text } from './attributes'
 import { cartOf, payableLines } from './cart'
 import { orderFor } from './orders'
 import { type Configuration, CURRENCY, promoCodes, sum } from './prices'
@@ -212,14 +210,12 @@ function refuseInvalid(configurations: Configuration[], context: Context) {
   throw refusal(context, 'Something is still missing', 'Es fehlt noch etwas')
 }
 
-const refusal = (context: Context, en: string, de: string) => new GraphQLError(localized({ en, de }, context))
-
 const creditCards = ({ creditCards }: Customer) =>
   creditCards.map(card => ({
     ...card,
-    expired: moment({ year: card.expYear, month: card.expMonth - 1 })
+    expired: localTime({ year: card.expYear, month: card.expMonth - 1 })
       .endOf('month')
-      .isBefore(),
+      .isBefore(localNow()),
   }))
 
 /** There is one default address, and the first one is it. */

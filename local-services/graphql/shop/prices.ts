@@ -1,6 +1,6 @@
-import type { Localized } from '../Context'
-import { localNow } from '../localTime'
-import { holds, text } from './attributes'
+import { localNow } from '../../localTime'
+import { type Localized, text } from '../Localized'
+import { holds } from './attributes'
 import { choicesOf, daysOf, type Product, type Upid } from './products'
 
 export interface Configuration {
@@ -9,7 +9,7 @@ export interface Configuration {
   addons: Record<string, unknown>
 }
 
-export interface Discount {
+interface Discount {
   description: Localized
   code: string | null
   value: number

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
+import { localNow } from '../../localTime'
 import type { Resolvers } from '../Context'
 import { signedInUserId } from '../Context'
-import { localNow } from '../localTime'
 import { type Configuration, priceOf, unit } from './prices'
 import { type Product, picturesOf, products, productWith, type Upid, upidOf } from './products'
 import { linkedProducts, sections } from './sections'

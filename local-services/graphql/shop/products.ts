@@ -1,6 +1,6 @@
-import moment, { type Moment } from 'moment-timezone'
-import type { Localized } from '../Context'
-import { localNow, TIME_ZONE } from '../localTime'
+import type { Moment } from 'moment-timezone'
+import { localNow, localTime } from '../../localTime'
+import { type Localized, text } from '../Localized'
 import {
   type Attribute,
   answer,
@@ -18,12 +18,11 @@ import {
   pick,
   quantities,
   severalDays,
-  text,
 } from './attributes'
 
 type Choices = Record<string, unknown>
 
-export interface Addon {
+interface Addon {
   id: string
   title: Localized
   description: Localized
@@ -308,7 +307,7 @@ export const productWith = ({ productId }: Upid) => products.find(({ id }) => id
 /** The first and the last day that somebody chose, as far as the product has days. */
 export function daysOf({ dates, startDate }: Choices): Moment[] {
   const chosen = Array.isArray(dates) ? dates : [startDate]
-  return chosen.filter(Boolean).map(day => moment.tz(`${day}`, TIME_ZONE).startOf('day'))
+  return chosen.filter(Boolean).map(day => localTime(`${day}`).startOf('day'))
 }
 
 /** The number of days follows from the days, whether the app has counted them or not. */

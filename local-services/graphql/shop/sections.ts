@@ -1,5 +1,4 @@
-import type { Localized } from '../Context'
-import { text } from './attributes'
+import { type Localized, text } from '../Localized'
 
 interface Entry {
   id: string

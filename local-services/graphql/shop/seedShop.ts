@@ -1,9 +1,8 @@
 import { randomUUID } from 'node:crypto'
+import { localNow } from '../../localTime'
 import { GUEST_ID } from '../accounts/seedAccounts'
-import type { Localized } from '../Context'
-import { localNow } from '../localTime'
+import { type Localized, text } from '../Localized'
 import { PerUser } from '../PerUser'
-import { text } from './attributes'
 import { type Order, orderFor } from './orders'
 import type { Configuration } from './prices'
 

@@ -1,5 +1,5 @@
+import { localNow } from '../../localTime'
 import { startTestServer } from '../../testClient'
-import { localNow } from '../localTime'
 import { priceOf } from './prices'
 import { productWith } from './products'
 
@@ -59,6 +59,7 @@ describe('a cart', () => {
     const { items, defaultTotal, shipping } = data.cart
     expect(items.map(({ price }: { price: number }) => price)).toEqual([78.6, 53.1])
     expect(defaultTotal).toBeCloseTo(items[0].price + items[1].price + shipping)
+    expect((await server.send('GetShopCart', {}, buyer)).data.cart).toEqual(data.cart)
     expect((await server.send('GetShopCart', {}, neighbour)).data.cart.items).toEqual([])
 
     const { data: addresses } = await server.send('ShopCreateAddress', { input: address }, buyer)

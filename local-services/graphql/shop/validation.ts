@@ -1,6 +1,6 @@
-import moment from 'moment-timezone'
-import type { Localized } from '../Context'
-import { type Attribute, holds, text, valuesOf } from './attributes'
+import { localNow } from '../../localTime'
+import { type Localized, text } from '../Localized'
+import { type Attribute, holds, valuesOf } from './attributes'
 import { guestOf, keycardNumber } from './guests'
 import type { Configuration } from './prices'
 import { choicesOf, daysOf, guestsByAge, type Product, productWith } from './products'
@@ -91,7 +91,7 @@ function failureOf(attribute: Attribute, attributes: Configuration['attributes']
 
 function isOfAge({ dateOfBirth }: Guest, { attributes }: Configuration, { common }: Product) {
   const [from, to] = ages[`${attributes.category}`] ?? [0, 120]
-  const [day = moment()] = daysOf(attributes)
+  const [day = localNow()] = daysOf(attributes)
   const age = day.diff(dateOfBirth ?? undefined, 'years')
   return !common.includes(guestsByAge) || !dateOfBirth || (age >= from && age <= to)
 }
