@@ -23,6 +23,8 @@ import { UserProvider } from './UserProvider'
 jest.mock('common/platform/engagement', () => ({ engagement: { getDeviceId: async () => 'device-1' } }))
 
 interface Answer {
+  /** In place of an answer. */
+  failure?: string
   status?: number
   body?: { data?: unknown; errors?: { message: string; extensions?: object }[] }
 }
@@ -57,7 +59,7 @@ beforeEach(() => {
   UserProvider.setStore(user)
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (_address, options) => {
     requests.push({ headers: options?.headers as Record<string, string>, body: `${options?.body}` })
-    if (!answer.body && !answer.status) throw new TypeError('Network request failed')
+    if (answer.failure) throw new TypeError(answer.failure)
     return new Response(JSON.stringify(answer.body), { status: answer.status })
   })
   log = jest.spyOn(console, 'info').mockImplementation(() => {})
@@ -108,7 +110,7 @@ describe('every answer has one meaning for stores and one for screens', () => {
       { data: undefined, error: status500 },
       status500,
     ],
-    ['no answer', {}, offline, offline, { data: undefined, error: offline }, offline],
+    ['no answer', { failure: offline }, offline, offline, { data: undefined, error: offline }, offline],
   ])('%s', async (_name, given, queried, mutated, shown, sent) => {
     answer = given
     expect(await outcomeOf(queryBalance())).toEqual(queried)
@@ -135,10 +137,12 @@ test.each(['no-cache', 'cache-and-network'] as const)(
     )
     await waitFor(() => expect(balance.result.current.data).toEqual({ balance: 12 }))
 
-    answer = {}
+    answer = { failure: 'Network request failed' }
     await waitFor(() => expect(balance.result.current.error).toBeDefined())
     const failed = requests.length
     await waitFor(() => expect(requests.length).toBeGreaterThan(failed + 1))
+    expect(balance.result.current.previousData).toEqual({ balance: 12 })
+    await act(() => expect(balance.result.current.refetch()).rejects.toThrow('Network request failed'))
     expect(balance.result.current.previousData).toEqual({ balance: 12 })
 
     answer = { body: { data: { balance: 13 } } }
@@ -198,6 +202,8 @@ describe('a guest whom the backend no longer knows is signed out', () => {
     ['the code UNAUTHENTICATED', errorWith({ code: 'UNAUTHENTICATED' }), true],
     ['the code one level down', errorWith({ extensions: { code: 'UNAUTHENTICATED' } }), true],
     ['status 401', { status: 401, body: {} }, true],
+    ['a failure that is named UNAUTHORIZED', { failure: 'UNAUTHORIZED' }, true],
+    ['a failure that mentions it', { failure: 'UNAUTHORIZED by the proxy' }, false],
     ['another code', errorWith({ code: 'FORBIDDEN' }), false],
     ['status 403', { status: 403, body: {} }, false],
   ])('%s', async (_name, given, signsOut) => {
