@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs'
+import { readdirSync, readFileSync, statSync } from 'node:fs'
 import { join } from 'node:path'
 import { evaluate, parse } from 'groq-js'
 import { atOrigin } from '../atOrigin'
@@ -33,18 +33,19 @@ export const cmsService: Service = {
 }
 
 /** Read for each query, so that an edited document shows at the next sync. */
-function readDocuments() {
-  return readdirSync(DOCUMENTS)
-    .filter(file => file.endsWith('.json'))
-    .flatMap(file => JSON.parse(readFileSync(join(DOCUMENTS, file), 'utf8')))
-    .map(document => {
+const readDocuments = () =>
+  readdirSync(DOCUMENTS).flatMap(file => {
+    const path = join(DOCUMENTS, file)
+    const _updatedAt = statSync(path).mtime.toISOString()
+    const documents = [JSON.parse(readFileSync(path, 'utf8'))].flat()
+    return documents.map(document => {
       const texts = JSON_TEXTS.filter(field => document[field]).map(field => [
         field,
         JSON.stringify(document[field]),
       ])
-      return { ...document, ...Object.fromEntries(texts) }
+      return { ...document, ...Object.fromEntries(texts), _updatedAt }
     })
-}
+  })
 
 /** Editorial documents refer to explore records; what they read of them is the type and the key of an info page. */
 const recordDocuments = () =>
