@@ -1,3 +1,6 @@
+// Far from the destination, so that no test holds only by the machine's own time zone.
+process.env.TZ = 'Pacific/Auckland'
+
 const transformed = [
   '(jest-)?react-native',
   '@react-native(-community)?',

@@ -15,10 +15,12 @@ export function getFormattedDurationString(start: string, end: string) {
   return hours ? `${hours} h ${minutes % 60} min` : `${minutes} min`
 }
 
-export const getDateLabelForPicker = (day: string, pattern = 'ddd, D MMM') =>
+const dayAndMonth = () => (momentTz().locale() === 'de' ? 'D. MMM' : 'D MMM')
+
+export const getDateLabelForPicker = (day: string, pattern = `ddd, ${dayAndMonth()}`) =>
   convertTimeToCustomFormat(day, pattern)
 
 export function getEventsFilterBarLabel(startDay: string, endDay: string) {
-  const days = [startDay, endDay || startDay].map(day => getDateLabelForPicker(day, 'D MMM'))
+  const days = [startDay, endDay || startDay].map(day => getDateLabelForPicker(day, dayAndMonth()))
   return [...new Set(days)].join(' – ')
 }

@@ -1,4 +1,9 @@
-import { getEventsFilterBarLabel, getFormattedDurationString, getTimeStringFromDate } from './dateLabels'
+import {
+  getDateLabelForPicker,
+  getEventsFilterBarLabel,
+  getFormattedDurationString,
+  getTimeStringFromDate,
+} from './dateLabels'
 import { getCalendarFormattedDates } from './getCalendarFormattedDates'
 import { getTodaysDate, initMomentLocalization, momentTz, parseMomentTz } from './momentTz'
 import {
@@ -16,10 +21,10 @@ afterEach(() => {
 test('days are those of the destination, not of the device', () => {
   setNow('2026-07-31T22:30:00Z')
 
-  expect(process.env.TZ).not.toBe('Europe/Zurich')
   expect(getTodaysDate()).toBe('2026-08-01')
   expect(momentTz('2026-08-01').format('YYYY-MM-DD HH:mm Z')).toBe('2026-08-01 00:00 +02:00')
   expect(getTimeStringFromDate('2026-12-24T17:05:00Z')).toBe('18:05')
+  expect(momentTz('1985-07-14T22:00:00Z').format('YYYY-MM-DD')).toBe('1985-07-15')
   expect(parseMomentTz('', 'YYYY-MM-DD').isValid()).toBe(false)
 })
 
@@ -43,7 +48,8 @@ test('the current quarter of an hour is one of the times to pick', () => {
 test('labels follow the language', () => {
   expect(getEventsFilterBarLabel('2026-05-01', '2026-05-03')).toBe('1 May – 3 May')
   initMomentLocalization('de')
-  expect(getEventsFilterBarLabel('2026-05-01', '2026-05-01')).toBe('1 Mai')
+  expect(getEventsFilterBarLabel('2026-05-01', '2026-05-01')).toBe('1. Mai')
+  expect(getDateLabelForPicker('2026-05-01')).toBe('Fr., 1. Mai')
   expect(getFormattedDurationString('2026-05-01T08:50:00+02:00', '2026-05-01T10:00:00+02:00')).toBe(
     '1 h 10 min',
   )

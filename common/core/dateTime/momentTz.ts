@@ -1,6 +1,6 @@
 import type { Moment, MomentInput } from 'moment'
-// All zones for the years around now; the whole history would cost every start of the app.
-import moment from 'moment-timezone/builds/moment-timezone-with-data-10-year-range'
+// Reaches back to the birthdays of guests; the whole history would be five times as large.
+import moment from 'moment-timezone/builds/moment-timezone-with-data-1970-2030'
 import 'moment/locale/de'
 import type { LanguageCode } from 'common/core/settings/SettingsTree'
 import { settings } from 'common/core/settings/settings'
@@ -15,7 +15,7 @@ export const momentTz = (value?: MomentInput): Moment =>
 
 export const getNowMoment = () => momentTz()
 
-/** Not valid for a text that does not fit the pattern, the empty text included. */
+/** Not valid for a text that holds no date, the empty text included. */
 export const parseMomentTz = (text: string, pattern: string): Moment =>
   moment.tz(text, pattern, settings.app.timezone)
 
