@@ -61,11 +61,13 @@ test.each([
 ])('a store starts from its defaults when what is stored %s', async (_, record) => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
   records.set('broken', record)
-  const store = new VisitStore('broken', storage, 2)
+  const afterRehydrate = jest.fn()
+  const store = Object.assign(new VisitStore('broken', storage, 2), { afterRehydrate })
 
   await rehydrateWithOptionalCachedValue(store)
 
   expect(store).toMatchObject({ visits: 0, rehydrated: true })
+  expect(afterRehydrate).toHaveBeenCalledTimes(1)
 })
 
 test('the gate opens when both passes have ended, whatever the stores do', async () => {

@@ -66,8 +66,10 @@ function runPass(pass: 'priority' | 'other', belongs: (store: PersistableStore) 
 }
 
 async function restoreStore(store: PersistableStore) {
+  // What cannot be read counts as no record.
+  const values = await readRecord(store).catch(logError)
   try {
-    Object.assign(store, await readRecord(store))
+    Object.assign(store, values)
     await store.afterRehydrate?.()
   } catch (error) {
     logError(error)
