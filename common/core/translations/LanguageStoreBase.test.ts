@@ -27,6 +27,7 @@ test.each([
 ])('the app restarts in the new language when the backend %s', async (_, saveLanguage, time) => {
   jest.useFakeTimers()
   jest.clearAllMocks()
+  jest.spyOn(console, 'error').mockImplementation(() => {})
   const store = Object.assign(new LanguageStoreBase(), { saveLanguage })
   store.changeLanguage('de')
   expect(store).toMatchObject({ language: 'de', savingLanguage: true })

@@ -37,11 +37,15 @@ export class LanguageStoreBase implements PersistableStore {
 
   /** Texts are loaded once, so the app starts anew in the new language, whether or not the backend hears of it. */
   async changeLanguage(code: LanguageCode) {
-    runInAction(() => {
-      this.savingLanguage = true
-      this.setLanguage(code)
-    })
-    await delayAtMost(this.saveLanguage(code), LONGEST_SAVE).catch(logError)
+    try {
+      runInAction(() => {
+        this.savingLanguage = true
+        this.setLanguage(code)
+      })
+      await delayAtMost(this.saveLanguage(code), LONGEST_SAVE)
+    } catch (error) {
+      logError(error)
+    }
     await delay(RESTART_DELAY)
     restartApp()
   }
