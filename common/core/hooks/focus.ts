@@ -5,7 +5,9 @@ import { useEffect } from 'react'
 export function useOnFocusOnce(operation: (isFocused: boolean) => void) {
   const isFocused = useIsFocused()
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new closure alone is no change of focus
-  useEffect(() => operation(isFocused), [isFocused])
+  useEffect(() => {
+    operation(isFocused)
+  }, [isFocused])
 }
 
 /** Called at every visit of the screen, also when the guest comes back to it. */
