@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core'
+import type { Page, Request } from 'playwright-core'
 import { createPhone, playOnDevice } from './phone'
 
 const phone = createPhone()
@@ -43,6 +43,13 @@ const setVisible = (page: Page, state: 'hidden' | 'visible') =>
     document.dispatchEvent(new Event('visibilitychange'))
   `)
 
+async function signIn(page: Page) {
+  await playOnDevice(page, 'openLink', 'talverobeta://explore/login/profile')
+  await page.getByLabel('E-mail address').fill('guest@talvero.example')
+  await page.getByLabel('Password').fill('mountains')
+  await page.locator('text="Log in" >> visible=true').last().click()
+}
+
 test('the app refreshes itself at the start, at each return and when somebody signs in', async () => {
   const page = await phone.openApp()
   await page.getByText('For you').first().waitFor({ state: 'attached' })
@@ -53,10 +60,7 @@ test('the app refreshes itself at the start, at each return and when somebody si
   await setVisible(page, 'visible')
   await expectRequests(sync)
 
-  await playOnDevice(page, 'openLink', 'talverobeta://explore/login/profile')
-  await page.getByLabel('E-mail address').fill('guest@talvero.example')
-  await page.getByLabel('Password').fill('mountains')
-  await page.locator('text="Log in" >> visible=true').last().click()
+  await signIn(page)
   await expectRequests(['graphql AuthKavuPasswordSignIn', 'graphql UserGetProfile', ...signedInSync].sort())
 
   // The profile that the device kept counts as a sign-in, so a signed-in start refreshes twice.
@@ -66,6 +70,24 @@ test('the app refreshes itself at the start, at each return and when somebody si
   const requests = await askedFor()
   expect(requests.filter(request => request === 'graphql FavoriteGetFavorites')).toHaveLength(2)
   expect([...new Set(requests)]).toEqual([...new Set(signedInSync)])
+})
+
+test('a session that has ended signs the guest out once, however many requests fail', async () => {
+  const page = await phone.openApp()
+  await page.getByText('Hiking').waitFor()
+  const isFavorites = (request: Request) => `${request.postData()}`.includes('FavoriteGetFavorites')
+  await Promise.all([page.waitForEvent('requestfinished', isFavorites), signIn(page)])
+
+  await phone.planAnswer('graphql', { status: 401 })
+  await phone.clearRequests()
+  await setVisible(page, 'hidden')
+  await setVisible(page, 'visible')
+  await page.getByText('your session expired').waitFor()
+  await settled(4000)
+  const requests = await askedFor()
+  expect(requests).toContain('graphql FavoriteGetFavorites')
+  expect(requests).toContain('graphql GetUpdatedExploreContent')
+  expect(requests.filter(request => request === 'graphql AuthKavuSignOut')).toHaveLength(1)
 })
 
 test('an update that must come is offered, whatever else fails', async () => {
