@@ -35,7 +35,7 @@ export function newAccount(email: string, password: string, languageCode: Langua
   }
 }
 
-/** The guest that trials sign in as, and the one who has things here already. */
+/** Has been here before: cards, orders and a filled cart belong to this guest. */
 export const GUEST_ID = '5f0c7d6e-3b1a-4c52-9d1f-6a1f0e7b2c11'
 
 export function seedAccounts() {
