@@ -5,7 +5,7 @@ import {
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs'
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native'
-import { LanguageProvider } from 'common/backend/LanguageProvider'
+import { useProfileContext } from 'common/core/contexts/featureContexts'
 import { applyTheme } from 'common/theme/applyTheme'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 import { KavuIcon } from 'common/theme/KavuIcon'
@@ -77,9 +77,10 @@ const TabLabel = observer(function TabLabel({
   entry: TabMapEntry
   isFocused: boolean
 }) {
+  const { languageStore } = useProfileContext()
   return (
     <TabBarLabel color={isFocused ? 'tabBarSelectedTextColor' : 'tabBarTextColor'}>
-      {entry.text[LanguageProvider.language]}
+      {entry.text[languageStore.language]}
     </TabBarLabel>
   )
 })

@@ -1,9 +1,5 @@
-import {
-  CardStyleInterpolators,
-  createStackNavigator,
-  type StackNavigationOptions,
-} from '@react-navigation/stack'
-import { UserProvider } from 'common/backend/UserProvider'
+import { createStackNavigator, type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack'
+import { useLoginContext } from 'common/core/contexts/featureContexts'
 import { useThemeColors } from 'common/theme/useTheme'
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
@@ -28,7 +24,8 @@ const KavuStackNavigator = observer(function KavuStackNavigator({
   initialRoute,
   children,
 }: KavuStack) {
-  const screens = UserProvider.isLoggedIn ? commonScreens : authProtectedScreens
+  const { userStore } = useLoginContext()
+  const screens = userStore.isLoggedIn ? commonScreens : authProtectedScreens
   return (
     <Stack.Navigator initialRouteName={initialRoute} screenOptions={({ route }) => cardOptions(route.params)}>
       {children ??
@@ -39,16 +36,12 @@ const KavuStackNavigator = observer(function KavuStackNavigator({
   )
 })
 
-function cardOptions(params?: { modal?: unknown }): StackNavigationOptions {
-  return {
-    headerShown: false,
-    animation: params?.modal ? 'slide_from_bottom' : 'slide_from_right',
-    gestureDirection: params?.modal ? 'vertical' : 'horizontal',
-    cardStyleInterpolator: params?.modal
-      ? CardStyleInterpolators.forVerticalIOS
-      : CardStyleInterpolators.forHorizontalIOS,
-  }
-}
+const cardOptions = (params?: { modal?: unknown }): StackNavigationOptions => ({
+  headerShown: false,
+  // Named, since browsers would otherwise not animate at all.
+  animation: 'slide_from_right',
+  ...(params?.modal ? TransitionPresets.ModalSlideFromBottomIOS : TransitionPresets.SlideFromRightIOS),
+})
 
 /** Stands in place of the tabs until the guest has been welcomed. */
 export function KavuAppOnboardingNav({ children }: { children: ReactNode }) {
