@@ -1,15 +1,15 @@
 import { Row } from 'common/components/layout'
+import { AnimatedModal } from 'common/components/modals/AnimatedModal'
 import { Touchable } from 'common/components/touchables'
-import { type AlertButton, type AlertDialog, messages } from 'common/platform/messages'
+import { type AlertButton, type AlertDialog, messages, type Toast } from 'common/platform/messages'
 import { TopLayer } from 'common/platform/TopLayer'
 import { applyTheme } from 'common/theme/applyTheme'
-import { hexToRgba } from 'common/theme/hexToRgba'
 import { styled } from 'common/theme/styled'
 import type { ThemeColor } from 'common/theme/Theme'
 import { Body, Title } from 'common/theme/typography'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { Modal, View } from 'react-native'
+import { View } from 'react-native'
 
 /** Draws toasts and dialogs where the platform has none of its own. */
 export const MessageHost = observer(function MessageHost() {
@@ -17,27 +17,27 @@ export const MessageHost = observer(function MessageHost() {
   return (
     <>
       {dialog && <DialogView dialog={dialog} />}
-      {messages.toast && <ToastView key={messages.toast.text} {...messages.toast} />}
+      {messages.toast && <ToastView toast={messages.toast} />}
     </>
   )
 })
 
 const toastTimes = { short: 2000, long: 3500 }
 
-function ToastView({ text, duration }: NonNullable<typeof messages.toast>) {
+function ToastView({ toast }: { toast: Toast }) {
   useEffect(() => {
     const timer = setTimeout(() => {
       messages.toast = undefined
-    }, toastTimes[duration])
+    }, toastTimes[toast.duration])
     return () => clearTimeout(timer)
-  }, [duration])
+  }, [toast])
 
   return (
     <TopLayer>
       <Cover pointerEvents="none">
         <ToastCard>
           <Body.std color="white" textAlign="center" role="status">
-            {text}
+            {toast.text}
           </Body.std>
         </ToastCard>
       </Cover>
@@ -61,42 +61,48 @@ function DialogView({ dialog }: { dialog: AlertDialog }) {
   const isStacked = buttons.length > 2
 
   return (
-    <Modal transparent animationType="fade" onRequestClose={dismiss}>
-      <Backdrop activeOpacity={1} onPress={dismiss} accessible={false}>
-        <Card role="alertdialog" aria-label={title} onStartShouldSetResponder={() => true}>
-          <Title.small textAlign="center">{title}</Title.small>
-          {!!message && (
-            <Message textAlign="center" color="gray5">
-              {message}
-            </Message>
-          )}
-          <Buttons style={{ flexDirection: isStacked ? 'column' : 'row' }}>
-            {buttons.map((button, index) => (
-              <DialogButton
-                key={button.text}
-                accessibilityRole="button"
-                onPress={() => close(button)}
-                style={isStacked || index === 0 ? undefined : { borderLeftWidth: 1 }}
+    <AnimatedModal
+      isVisible
+      animation="fade"
+      justifyContent="center"
+      backdropOpacity={0.4}
+      onBackdropPress={dismiss}
+      onRequestClose={dismiss}
+    >
+      <Card role="alertdialog" aria-label={title}>
+        <Title.small textAlign="center">{title}</Title.small>
+        {!!message && (
+          <Message textAlign="center" color="gray5">
+            {message}
+          </Message>
+        )}
+        <Buttons style={{ flexDirection: isStacked ? 'column' : 'row' }}>
+          {buttons.map((button, index) => (
+            <DialogButton
+              key={button.text}
+              accessibilityRole="button"
+              onPress={() => close(button)}
+              style={isStacked || index === 0 ? undefined : { borderLeftWidth: 1 }}
+            >
+              <Body.std
+                color={buttonColors[button.style ?? 'default']}
+                fontWeight={button.style === 'cancel' ? 'std' : 'semi'}
+                textAlign="center"
               >
-                <Body.std
-                  color={buttonColors[button.style ?? 'default']}
-                  fontWeight={button.style === 'cancel' ? 'std' : 'semi'}
-                  textAlign="center"
-                >
-                  {button.text}
-                </Body.std>
-              </DialogButton>
-            ))}
-          </Buttons>
-        </Card>
-      </Backdrop>
-    </Modal>
+                {button.text}
+              </Body.std>
+            </DialogButton>
+          ))}
+        </Buttons>
+      </Card>
+    </AnimatedModal>
   )
 }
 
-const centered = { flex: 1, alignItems: 'center', justifyContent: 'center' } as const
-
-const Cover = styled(View)(centered, applyTheme({ padding: 'std' }))
+const Cover = styled(View)(
+  { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  applyTheme({ padding: 'std' }),
+)
 const ToastCard = styled(View)(
   { maxWidth: 420 },
   applyTheme({
@@ -106,11 +112,8 @@ const ToastCard = styled(View)(
     paddingVertical: 'small',
   }),
 )
-const Backdrop = styled(Touchable)(centered, ({ theme }) => ({
-  backgroundColor: hexToRgba(theme.colors.black, 0.4),
-}))
 const Card = styled(View)(
-  { width: 290 },
+  { width: 290, alignSelf: 'center' },
   applyTheme({ backgroundColor: 'white', borderRadius: 'lrg', paddingTop: 'std', shadow: 'std' }),
 )
 const Message = styled(Body.small)(applyTheme({ marginTop: 'tiny', marginHorizontal: 'small' }))
