@@ -1,7 +1,12 @@
 import type { LinkingOptions, ParamListBase, PathConfigMap } from '@react-navigation/native'
+import { logError } from 'common/core/logger'
 import { settings } from 'common/core/settings/settings'
 import { links } from 'common/platform/links'
-import { navigatePermissionRequestDeepLink, navigateToExploreDeepLink } from './NavigationService'
+import {
+  navigatePermissionRequestDeepLink,
+  navigateToExploreDeepLink,
+  navigateToUrlAfterRehydration,
+} from './NavigationService'
 import type { RouteTable } from './RouteTable'
 
 /** The links of one tab: its own path and those of its routes below it. */
@@ -46,6 +51,11 @@ function parseAppLink(url: string): AppLink & { host: string } {
 export function getLinkingConfig(config: {
   screens: Record<string, TabPathConfig>
 }): LinkingOptions<ParamListBase> {
+  // A link that comes before there are screens waits for them.
+  const stopWaiting = links.subscribe(url => {
+    navigateToUrlAfterRehydration(url).catch(logError)
+  })
+
   return {
     prefixes: [appPrefix()],
     config: { screens: pathsOf(config.screens) },
@@ -56,15 +66,17 @@ export function getLinkingConfig(config: {
       links.open(url).catch(() => {})
       return url
     },
-    subscribe: listener =>
-      links.subscribe(url => {
+    subscribe: listener => {
+      stopWaiting()
+      return links.subscribe(url => {
         try {
           const link = parseAppLink(url)
           if (!urlRouters[link.host]?.(link)) listener(url)
         } catch {
           // What is no link leads nowhere.
         }
-      }),
+      })
+    },
   }
 }
 
