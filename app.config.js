@@ -5,6 +5,26 @@ const { settings } = require('./common/core/settings/settings')
 
 const { app, services } = settings
 const assets = './projects/talvero/assets'
+const linkHosts = [services.branch.appLink, services.branch.alternateAppLink]
+const { GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS } = process.env
+
+/** What the system says when it asks the guest for a permission. */
+const permissionTexts = {
+  en: {
+    NSLocationWhenInUseUsageDescription: 'Shows how far places are and where you are on the map.',
+    NSCameraUsageDescription: 'Scans keycards and guest cards, and takes your profile photo.',
+    NSPhotoLibraryUsageDescription: 'Lets you choose your profile photo.',
+    NSPhotoLibraryAddUsageDescription: 'Keeps the photos that you take in the app.',
+    NSUserTrackingUsageDescription: 'Helps us to see which campaigns bring guests to the app.',
+  },
+  de: {
+    NSLocationWhenInUseUsageDescription: 'Zeigt, wie weit Orte entfernt sind und wo du auf der Karte bist.',
+    NSCameraUsageDescription: 'Liest Keycards und Gästekarten und macht dein Profilbild.',
+    NSPhotoLibraryUsageDescription: 'Lässt dich dein Profilbild auswählen.',
+    NSPhotoLibraryAddUsageDescription: 'Behält die Fotos, die du in der App machst.',
+    NSUserTrackingUsageDescription: 'Zeigt uns, welche Kampagnen Gäste in die App bringen.',
+  },
+}
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
@@ -13,35 +33,55 @@ module.exports = {
   version: '1.0.0',
   scheme: app.urlScheme,
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   icon: `${assets}/icon.png`,
+  locales: { de: { ios: permissionTexts.de } },
   ios: {
     bundleIdentifier: app.iosPackageId,
     supportsTablet: app.ios.targetedDeviceFamily !== '1',
-    associatedDomains: [services.branch.appLink, services.branch.alternateAppLink].map(
-      host => `applinks:${host}`,
-    ),
+    associatedDomains: linkHosts.map(host => `applinks:${host}`),
+    googleServicesFile: GOOGLE_SERVICES_IOS,
     infoPlist: {
-      NSLocationWhenInUseUsageDescription: 'Shows how far places are and where you are on the map.',
-      NSCameraUsageDescription: 'Scans keycards and guest cards, and takes your profile photo.',
-      NSPhotoLibraryUsageDescription: 'Lets you choose your profile photo.',
-      NSPhotoLibraryAddUsageDescription: 'Keeps the photos that you take in the app.',
-      NSUserTrackingUsageDescription: 'Helps us to see which campaigns bring guests to the app.',
+      ...permissionTexts.en,
+      // Whether one of these apps is there can only be asked when they are named here.
+      LSApplicationQueriesSchemes: ['comgooglemaps', 'comgooglemapsurl', 'itms-apps', 'youtube'],
     },
   },
   android: {
     package: app.androidPackageId,
     adaptiveIcon: { foregroundImage: `${assets}/adaptive-icon.png`, backgroundColor: '#0F4C5C' },
-    permissions: ['ACCESS_FINE_LOCATION', 'CAMERA', 'READ_MEDIA_IMAGES', 'POST_NOTIFICATIONS'],
+    permissions: ['POST_NOTIFICATIONS'],
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    intentFilters: [
+      {
+        action: 'VIEW',
+        category: ['BROWSABLE', 'DEFAULT'],
+        autoVerify: true,
+        data: linkHosts.map(host => ({ scheme: 'https', host })),
+      },
+    ],
+    googleServicesFile: GOOGLE_SERVICES_ANDROID,
   },
   web: { bundler: 'metro', output: 'single', name: 'Talvero' },
   plugins: [
     './plugins/withComponentName',
+    './plugins/withFirebasePods',
+    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
     ['expo-splash-screen', { image: `${assets}/splash.png`, backgroundColor: '#0F4C5C', imageWidth: 160 }],
     ['expo-notifications', { icon: `${assets}/notification-icon.png`, color: '#0F4C5C' }],
     ['expo-font', { fonts: ['./common/theme/icons/icons.ttf'] }],
-    'expo-secure-store',
+    ['expo-image-picker', { microphonePermission: false }],
+    [
+      'expo-location',
+      {
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    ['expo-media-library', { granularPermissions: ['photo'] }],
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-localization',
     '@rnmapbox/maps',
+    ...(GOOGLE_SERVICES_ANDROID && GOOGLE_SERVICES_IOS ? ['@react-native-firebase/app'] : []),
   ],
 }
