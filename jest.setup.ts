@@ -15,6 +15,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 )
 jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'))
+jest.mock('expo-media-library', () => ({}))
 jest.mock('expo-notifications', () => ({}))
 jest.mock('@braze/react-native-sdk', () => ({}))
 jest.mock('@react-native-firebase/app', () => ({ getApps: () => [] }))

@@ -1,5 +1,6 @@
 import * as ImagePicker from 'expo-image-picker'
 import * as Location from 'expo-location'
+import * as MediaLibrary from 'expo-media-library'
 import * as Notifications from 'expo-notifications'
 import * as Tracking from 'expo-tracking-transparency'
 import { Platform } from 'react-native'
@@ -31,8 +32,8 @@ const sources: Record<PermissionName, { check: () => Promise<Answer>; request: (
     request: ImagePicker.requestCameraPermissionsAsync,
   },
   photos: {
-    check: () => ImagePicker.getMediaLibraryPermissionsAsync(),
-    request: () => ImagePicker.requestMediaLibraryPermissionsAsync(),
+    check: () => MediaLibrary.getPermissionsAsync(false, ['photo']),
+    request: () => MediaLibrary.requestPermissionsAsync(false, ['photo']),
   },
   notifications: {
     check: Notifications.getPermissionsAsync,

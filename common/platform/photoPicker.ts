@@ -1,4 +1,4 @@
-import { File } from 'expo-file-system'
+import { logError } from 'common/core/logger'
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
 import * as ImagePicker from 'expo-image-picker'
 import * as MediaLibrary from 'expo-media-library'
@@ -9,21 +9,31 @@ export interface PickedPhoto {
 }
 
 const MAX_SIZE = 400
+const options: ImagePicker.ImagePickerOptions = { mediaTypes: 'images', quality: 0.8 }
 
 /** Nothing when the guest cancels; rejects when the photo cannot be taken, compressed or read. */
 export async function pickPhoto(source: 'camera' | 'library'): Promise<PickedPhoto | undefined> {
-  const options: ImagePicker.ImagePickerOptions = { mediaTypes: 'images', quality: 0.8 }
   const { assets } =
-    source === 'camera'
-      ? await ImagePicker.launchCameraAsync(options)
-      : await ImagePicker.launchImageLibraryAsync(options)
+    source === 'camera' ? await takePhoto() : await ImagePicker.launchImageLibraryAsync(options)
   const photo = assets?.[0]
   if (!photo) return undefined
-  if (source === 'camera') await MediaLibrary.saveToLibraryAsync(photo.uri)
+  if (source === 'camera') keepInLibrary(photo.uri).catch(logError)
 
   const edge = photo.width > photo.height ? 'width' : 'height'
   const context = ImageManipulator.manipulate(photo.uri)
   if (photo[edge] > MAX_SIZE) context.resize({ [edge]: MAX_SIZE })
-  const compressed = await (await context.renderAsync()).saveAsync({ compress: 0.9, format: SaveFormat.JPEG })
-  return { base64: await new File(compressed.uri).base64(), mimeType: 'image/jpeg' }
+  const image = await context.renderAsync()
+  const { base64 = '' } = await image.saveAsync({ base64: true, compress: 0.9, format: SaveFormat.JPEG })
+  return { base64, mimeType: 'image/jpeg' }
+}
+
+async function takePhoto() {
+  await ImagePicker.requestCameraPermissionsAsync()
+  return await ImagePicker.launchCameraAsync(options)
+}
+
+/** A guest who does not allow it still gets the photo into the app. */
+async function keepInLibrary(uri: string) {
+  const { granted } = await MediaLibrary.requestPermissionsAsync(true)
+  if (granted) await MediaLibrary.Asset.create(uri)
 }
