@@ -1,5 +1,7 @@
 import Braze from '@braze/react-native-sdk'
+import { logError } from 'common/core/logger'
 import { settings } from 'common/core/settings/settings'
+import { getDevicePushTokenAsync } from 'expo-notifications'
 import { Platform } from 'react-native'
 import { hasServiceKey } from './hasServiceKey'
 
@@ -44,7 +46,11 @@ export interface Engagement {
 const { iosKey, androidKey, endpoint } = settings.services.braze
 const key = Platform.OS === 'ios' ? iosKey : androidKey
 const braze = hasServiceKey('The engagement service', key) ? Braze : undefined
-braze?.initialize(key, endpoint)
+if (braze) {
+  braze.initialize(key, endpoint)
+  // The address to which the service sends its messages. The device gives it without asking the guest.
+  getDevicePushTokenAsync().then(({ data }) => braze.registerPushToken(data), logError)
+}
 
 export const engagement: Engagement = {
   getDeviceId: () =>

@@ -53,9 +53,16 @@ export const notificationCenter: NotificationCenter = {
     Notifications.addNotificationReceivedListener(({ request }) => {
       if (pushTriggerOf(request)) onEvent({ payload: payloadOf(request), isTap: false })
     })
-    Notifications.addNotificationResponseReceivedListener(({ notification }) =>
-      onEvent({ payload: payloadOf(notification.request), isTap: true }),
-    )
+    let openedId = ''
+    const open = ({ notification: { request } }: Notifications.NotificationResponse) => {
+      if (request.identifier === openedId) return
+      openedId = request.identifier
+      onEvent({ payload: payloadOf(request), isTap: true })
+    }
+    Notifications.addNotificationResponseReceivedListener(open)
+    // The tap that started the app may have come before anybody could listen.
+    const startedBy = Notifications.getLastNotificationResponse()
+    if (startedBy) open(startedBy)
   },
   show: ({ title, message, channelId, vibration, payload }) => {
     Notifications.scheduleNotificationAsync({
