@@ -1,4 +1,6 @@
+import { settings } from 'common/core/settings/settings'
 import branch from 'react-native-branch'
+import { hasServiceKey } from './hasServiceKey'
 
 export interface LinkReport {
   error?: string | null
@@ -13,14 +15,15 @@ export interface DeepLinks {
   signOut(): void
 }
 
+const service = hasServiceKey('The deep-link service', settings.services.branch.key) ? branch : undefined
 /** How long the link that opened the app is kept for a later subscription. */
-branch.initSessionTtl = 15_000
+if (service) service.initSessionTtl = 15_000
 
 export const deepLinks: DeepLinks = {
   subscribe: listener => {
-    branch.subscribe(listener)
+    service?.subscribe(listener)
   },
-  getFirstReferringParams: () => branch.getFirstReferringParams(),
-  getLatestReferringParams: () => branch.getLatestReferringParams(),
-  signOut: () => branch.logout(),
+  getFirstReferringParams: async () => (await service?.getFirstReferringParams()) ?? null,
+  getLatestReferringParams: async () => (await service?.getLatestReferringParams()) ?? null,
+  signOut: () => service?.logout(),
 }

@@ -1,7 +1,7 @@
 import { logInfo } from 'common/core/logger'
 
-/** The keys that a build has without accounts of its own begin with one character over and over. */
-const STAND_IN = /^(.)\1{7}/
+/** The keys that a build has without accounts of its own hold one character over and over. */
+const STAND_IN = /(.)\1{7}/
 
 /** Without a key the service stays off for the whole run, and the app works as always. */
 export function hasServiceKey(service: string, key: string) {
