@@ -1,3 +1,4 @@
+import { withTimeout } from 'common/core/delay'
 import * as Location from 'expo-location'
 
 export interface Position {
@@ -26,11 +27,6 @@ export const geolocation: Geolocation = {
     const known = await Location.getLastKnownPositionAsync({ maxAge: maximumAge })
     if (known) return known
     const accuracy = enableHighAccuracy ? Location.Accuracy.High : Location.Accuracy.Low
-    return await Promise.race([
-      Location.getCurrentPositionAsync({ accuracy }),
-      new Promise<never>((_, reject) => {
-        setTimeout(() => reject(new Error('No position in time')), timeout)
-      }),
-    ])
+    return await withTimeout(Location.getCurrentPositionAsync({ accuracy }), timeout)
   },
 }
