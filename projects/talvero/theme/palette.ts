@@ -12,7 +12,7 @@ export const palette: Record<ThemeColor, string> = {
   gray0: '#F6F8F9',
   gray1: '#E9EEF0',
   gray2: '#CFD9DD',
-  gray3: '#6A7A83',
+  gray3: '#5F6F78',
   gray4: '#51606A',
   gray5: '#37474F',
   gray6: '#1B2B33',

@@ -1,0 +1,30 @@
+import { defaultTheme } from 'common/theme/defaultTheme'
+import type { Theme } from 'common/theme/Theme'
+import { palette } from './palette'
+import {
+  TalveroGlobalErrorModalIcon,
+  TalveroGlobalSuccessModalIcon,
+  TalveroLiftMarker,
+} from './talveroPictures'
+
+const { components } = defaultTheme
+
+/** Markers are measured in widths of their line. */
+const LIFT_MARKER_SIZE = 5 * components.slopeMap.liftStrokeWidth
+
+export const talveroTheme: Theme = {
+  ...defaultTheme,
+  colors: palette,
+  components: {
+    ...components,
+    quickAccessButton: { ...components.quickAccessButton, backgroundColor: 'gray6', color: 'white' },
+    kavuBasicSuccessFailureModal: {
+      SuccessIcon: <TalveroGlobalSuccessModalIcon />,
+      FailureIcon: <TalveroGlobalErrorModalIcon />,
+    },
+    slopeMap: {
+      ...components.slopeMap,
+      liftMarker: { marker: TalveroLiftMarker, width: LIFT_MARKER_SIZE, height: LIFT_MARKER_SIZE },
+    },
+  },
+}
