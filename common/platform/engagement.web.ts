@@ -42,9 +42,11 @@ export const engagement: Engagement = {
   // The cards come fresh each time, but a dismissal must have arrived before.
   refreshContentCards: queue.flush,
   getContentCards: async () => {
+    const userId = getUserId()
     const headers = { 'accept-language': language }
-    const answer = await fetch(`${servicesUrl}/events/content-cards?userId=${getUserId()}`, { headers })
-    return answer.json()
+    const answer = await fetch(`${servicesUrl}/events/content-cards?userId=${userId}`, { headers })
+    // As on phones, nobody gets the messages of a guest who has left meanwhile.
+    return userId === getUserId() ? answer.json() : []
   },
   logContentCardImpression: cardId => tell('logContentCardImpression', { cardId }),
   logContentCardDismissal: cardId => tell('logContentCardDismissal', { cardId }),
