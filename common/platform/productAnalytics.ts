@@ -8,6 +8,7 @@ import {
 import { logError } from 'common/core/logger'
 import { getRandomValues } from 'expo-crypto'
 import { getAdvertisingId } from 'expo-tracking-transparency'
+import { Platform } from 'react-native'
 import { hasServiceKey } from './hasServiceKey'
 
 /** The service that shows how the product is used. It knows the device, never the guest. */
@@ -30,7 +31,8 @@ export function createProductAnalytics({ writeKey, withAdvertisingId }: Options)
     collectDeviceId: true,
     debug: false,
   })
-  if (withAdvertisingId) {
+  // Android would look the id up anew at each event, and the app stands still meanwhile.
+  if (withAdvertisingId && Platform.OS === 'ios') {
     const plugin = Object.assign(new Plugin(), { type: PluginType.enrichment, execute: addAdvertisingId })
     client.add({ plugin })
   }
