@@ -69,5 +69,5 @@ export function contentCards(userId: string | null, language: LanguageCode, orig
       },
     },
   ]
-  return cards.filter(({ onlyFor }) => !onlyFor || onlyFor === userId)
+  return cards.flatMap(({ onlyFor = userId, ...card }) => (onlyFor === userId ? [card] : []))
 }

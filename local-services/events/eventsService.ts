@@ -36,6 +36,8 @@ export function createEventsService(): Service {
       for (const { name, userId, cardId } of events) {
         if (name === 'logContentCardDismissal') dismissed.add(`${userId} ${cardId}`)
       }
+      // The share of events that the service wants to hear of.
+      if (pathname === '/events/tracking-plan/i') return Response.json({ sa: 1 })
       return new Response(null, { status: 204 })
     },
     reset() {
