@@ -32,6 +32,7 @@ interface Values {
   toDestination: string
 }
 
+/** A new event needs a row here, and in `kavuPlanIds.json` what the service that keeps the plan calls it. */
 const events = {
   pageViewed: { properties: ['pageCategory', 'pageId', 'cmsId?'] },
   buttonClicked: { properties: ['buttonId', 'cmsId?'] },
@@ -92,4 +93,4 @@ AvoKavu.initAvo(
   },
 )
 
-setShortcutClickReporter(click => AvoKavu.buttonClicked(click))
+setShortcutClickReporter(AvoKavu.buttonClicked)
