@@ -75,3 +75,10 @@ export const playOnDevice = (page: Page, play: string, ...values: unknown[]) =>
   page.evaluate(`window.device.${play}(...${JSON.stringify(values)})`)
 
 export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click()
+
+export async function signIn(page: Page) {
+  await playOnDevice(page, 'openLink', 'talverobeta://explore/login/profile')
+  await page.getByLabel('E-mail address').fill('guest@talvero.example')
+  await page.getByLabel('Password').fill('mountains')
+  await page.locator('text="Log in" >> visible=true').last().click()
+}

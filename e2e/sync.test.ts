@@ -1,5 +1,5 @@
 import type { Page, Request } from 'playwright-core'
-import { createPhone, playOnDevice } from './phone'
+import { createPhone, signIn } from './phone'
 
 const phone = createPhone()
 
@@ -42,13 +42,6 @@ const setVisible = (page: Page, state: 'hidden' | 'visible') =>
     Object.defineProperty(document, 'visibilityState', { value: '${state}', configurable: true })
     document.dispatchEvent(new Event('visibilitychange'))
   `)
-
-async function signIn(page: Page) {
-  await playOnDevice(page, 'openLink', 'talverobeta://explore/login/profile')
-  await page.getByLabel('E-mail address').fill('guest@talvero.example')
-  await page.getByLabel('Password').fill('mountains')
-  await page.locator('text="Log in" >> visible=true').last().click()
-}
 
 test('the app refreshes itself at the start, at each return and when somebody signs in', async () => {
   const page = await phone.openApp()
