@@ -1,7 +1,7 @@
 import { createKavuStackNavigator } from 'common/core/navigation/createKavuStackNavigator'
 import type { TabPathConfig } from 'common/core/navigation/getLinkingConfig'
 import type { RouteTable } from 'common/core/navigation/RouteTable'
-import { LoginScreen } from 'common/features/login/screens/LoginScreen'
+import { LoginScreen } from 'common/features/login/LoginScreen'
 import { ExploreInfoScreen } from './screens/ExploreInfoScreen'
 import { ExploreLanding } from './screens/ExploreLanding'
 import { ExplorePOIDetailScreen } from './screens/ExplorePOIDetailScreen'

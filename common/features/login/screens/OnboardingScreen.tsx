@@ -15,12 +15,14 @@ import { View } from 'react-native'
 /** The first thing a new guest sees. */
 export function OnboardingScreen() {
   const { onboardingStore } = useGlobalContext()
+  // In one piece, also where the line ends.
+  const name = settings.app.displayName.replace(' ', '\u00a0')
   return (
     <BackgroundContainer>
       <Welcome>
         <Logo name="talvero-t-logo-small" iconSize="xLrg" color="primary" />
         <Title.lrg textAlign="center">
-          {t('Onboarding - Welcome - Title', 'Welcome to {{name}}', { name: settings.app.displayName })}
+          {t('Onboarding - Welcome - Title', 'Welcome to {{name}}', { name })}
         </Title.lrg>
         <Introduction textAlign="center">
           {t(

@@ -1,4 +1,5 @@
 import { delay } from 'common/core/delay'
+import { areYouSureAlert } from 'common/core/feedback/alerts'
 import { showToastLongCenter, showToastShortCenter } from 'common/core/feedback/toasts'
 import { identifyUserLogs } from 'common/core/logger'
 import { popToTop } from 'common/core/navigation/NavigationService'
@@ -45,6 +46,18 @@ export class UserStore {
       this.clearUserData()
       throw error
     }
+  }
+
+  onPressLogOut = () => {
+    const { email } = this.profileStores.profileStore
+    areYouSureAlert({
+      message: t('Profile - Log out - Confirmation details', 'You are currently logged in as {{email}}', {
+        email,
+      }),
+      okLabel: t('Profile - Log out', 'Log out'),
+      okIsDestructive: true,
+      onConfirm: () => this.logOut(),
+    })
   }
 
   logOut = async (forced = false, isAccountDeleted?: boolean) => {

@@ -1,11 +1,14 @@
 import { FullWidthButton } from 'common/components/buttons/FullWidthButton'
-import { BackgroundContainer, ContentScroller, ListEmptyMessageContainer } from 'common/components/layout'
+import { BackgroundContainer, ContentScroller } from 'common/components/layout'
+import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoadingOverlay'
 import { useLoginContext, useProfileContext } from 'common/core/contexts/featureContexts'
 import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
-import { navigateToExploreScreen } from 'common/core/navigation/NavigationService'
 import { trackProfileLandingView } from 'common/features/analytics/profileTracking'
+import { ProfileLogInContent } from 'common/features/login/ProfileLogInContent'
+import { applyTheme } from 'common/theme/applyTheme'
 import { statusBarHeight } from 'common/theme/screenMetrics'
-import { Title } from 'common/theme/typography'
+import { styled } from 'common/theme/styled'
+import { Body, Title } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 
@@ -19,43 +22,45 @@ export const ProfileLanding = observer(function ProfileLanding() {
 
   return (
     <BackgroundContainer>
-      <ContentScroller contentContainerStyle={{ paddingTop: statusBarHeight + 50 }}>
-        <Title.lrg>{t('Profile - Landing - Title', 'Profile')}</Title.lrg>
+      <ContentScroller
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingTop: statusBarHeight + 50, paddingBottom: 24 }}
+      >
+        <Headline>{t('Profile - Landing - Title', 'Profile')}</Headline>
         {userStore.isLoggedIn ? (
           <>
-            <ListEmptyMessageContainer content={profileStore.email ?? ''} />
-            <FullWidthButton
-              marginTop="std"
-              backgroundColor="primary"
-              loading={userStore.isLoggingOut}
-              onPress={() => userStore.logOut()}
-            >
+            <Body.std>{profileStore.email}</Body.std>
+            <FullWidthButton marginTop="std" backgroundColor="primary" onPress={userStore.onPressLogOut}>
               {t('Profile - Log out', 'Log out')}
             </FullWidthButton>
           </>
         ) : (
-          <FullWidthButton
-            marginTop="std"
-            backgroundColor="primary"
-            onPress={() => navigateToExploreScreen('ExploreLogin', { redirectAfterLogin: 'profile' })}
-          >
-            {t('Profile - Login - Login button', 'Log in')}
-          </FullWidthButton>
+          <ProfileLogInContent />
         )}
+        <SectionTitle>{t('Profile - Language - Title', 'Language')}</SectionTitle>
         {otherLanguages.map(({ code, name }) => (
           <FullWidthButton
             key={code}
-            marginTop="xSmall"
             backgroundColor="white"
             borderColor="primary"
             color="primary"
-            loading={languageStore.savingLanguage}
             onPress={() => languageStore.changeLanguage(code)}
           >
             {name}
           </FullWidthButton>
         ))}
       </ContentScroller>
+      <FullScreenLoadingOverlay
+        isVisible={userStore.isLoggingOut}
+        message={t('Profile - Logging out', 'Logging out...')}
+      />
+      <FullScreenLoadingOverlay
+        isVisible={languageStore.savingLanguage}
+        message={t('Profile - Language - Restarting', 'Restarting...')}
+      />
     </BackgroundContainer>
   )
 })
+
+const Headline = styled(Title.lrg)(applyTheme({ marginBottom: 'small' }))
+const SectionTitle = styled(Title.small)(applyTheme({ marginTop: 'lrg', marginBottom: 'xSmall' }))

@@ -1,37 +1,34 @@
-import { BasicScrollViewScreen } from 'common/components/basicScreens/BasicScrollViewScreen'
+import type { LoginRedirectTarget } from 'common/backend/AuthProvider'
 import { FullWidthButton } from 'common/components/buttons/FullWidthButton'
 import { StandardTextField } from 'common/components/forms/StandardTextField'
-import { ContentContainer } from 'common/components/layout'
 import { useGlobalContext, useLoginContext, useProfileContext } from 'common/core/contexts/featureContexts'
 import { useSetter } from 'common/core/hooks/async'
-import { useEffectOnce } from 'common/core/hooks/effects'
+import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 
-interface LoginScreenProps {
-  route: { params?: { redirectAfterLogin?: string } }
+interface ProfileLogInContentProps {
+  redirectAfterLogin?: LoginRedirectTarget
+  /** On a screen of its own, which the guest leaves by signing in. */
+  isScreen?: boolean
 }
 
-export const LoginScreen = observer(function LoginScreen({ route }: LoginScreenProps) {
+/** Signs a guest in, and asks whoever is new for the consent without which nobody counts as signed in. */
+export const ProfileLogInContent = observer(function ProfileLogInContent({
+  redirectAfterLogin = '',
+  isScreen = false,
+}: ProfileLogInContentProps) {
   const { authStore } = useLoginContext()
   const { privacyPolicyStore } = useProfileContext()
-  useEffectOnce(() => {
-    authStore.setRedirectAfterLogin(route.params?.redirectAfterLogin ?? '')
-    authStore.setNavigateBackAfterLogin(true)
+  useOnFocusTrueOnce(() => {
+    authStore.setRedirectAfterLogin(redirectAfterLogin)
+    authStore.setNavigateBackAfterLogin(isScreen)
   })
-
-  return (
-    <BasicScrollViewScreen title={t('Profile - Login - Title', 'Log in')} noShadow>
-      <ContentContainer marginTop="std">
-        {privacyPolicyStore.requiresConsent ? <ConsentForm /> : <PasswordForm />}
-      </ContentContainer>
-    </BasicScrollViewScreen>
-  )
+  return privacyPolicyStore.requiresConsent ? <ConsentForm /> : <PasswordForm />
 })
 
-/** After the sign-in the guest goes on to where it was asked for. */
 function useFinishLogin() {
   const { authStore, userStore } = useLoginContext()
   const { onboardingStore } = useGlobalContext()
