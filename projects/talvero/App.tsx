@@ -3,12 +3,14 @@ import { createGlobalProvider, type Provider } from 'common/core/contexts/featur
 import { globalStores } from 'common/core/global/globalStores'
 import { getLinkingConfig } from 'common/core/navigation/getLinkingConfig'
 import { Tab } from 'common/core/navigation/KavuTabNavigator'
+import type { RouteTable } from 'common/core/navigation/RouteTable'
 import { I18nProvider } from 'common/core/translations/I18nProvider'
 import { i18nInitKavu } from 'common/core/translations/i18nInitKavu'
 import { exploreStackNavigator, kavuExplorePathConfig } from 'common/features/explore/exploreNavigation'
 import { ExploreProvider } from 'common/features/explore/exploreStores'
 import { kavuLivePathConfig, liveStackNavigator } from 'common/features/live/liveNavigation'
 import { KavuAppOnboarding } from 'common/features/login/KavuAppOnboarding'
+import { KavuInterestScreen } from 'common/features/login/KavuInterestScreen'
 import { LoginProvider } from 'common/features/login/loginStores'
 import { onboardingStore } from 'common/features/login/onboardingStore'
 import {
@@ -17,6 +19,9 @@ import {
 } from 'common/features/profile/profileNavigation'
 import { languageStore, ProfileProvider } from 'common/features/profile/profileStores'
 import { universalShopPathConfig, universalShopStackNavigator } from 'common/features/shop/shopNavigation'
+import { UniversalShopProvider } from 'common/features/shop/shopStores'
+import { ServiceProvider } from 'common/features/transport-timetable/serviceContext'
+import { TransportProvider } from 'common/features/transport-timetable/transportTimetableContext'
 import { isIOS, isTablet } from 'common/theme/screenMetrics'
 import { ThemeProvider } from 'common/theme/useTheme'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
@@ -37,22 +42,32 @@ const Providers: Provider = ({ children }) => (
   <ThemeProvider theme={talveroTheme}>
     <I18nProvider init={i18nInit}>
       <LoginProvider>
-        <ProfileProvider>
-          <ExploreProvider>
-            <GlobalProvider>{children}</GlobalProvider>
-          </ExploreProvider>
-        </ProfileProvider>
+        <ServiceProvider>
+          <ProfileProvider>
+            <TransportProvider>
+              <UniversalShopProvider>
+                <ExploreProvider>
+                  <GlobalProvider>{children}</GlobalProvider>
+                </ExploreProvider>
+              </UniversalShopProvider>
+            </TransportProvider>
+          </ProfileProvider>
+        </ServiceProvider>
       </LoginProvider>
     </I18nProvider>
   </ThemeProvider>
 )
+
+const extraProfileScreens: RouteTable = {
+  ProfileInterests: { screen: KavuInterestScreen, path: 'interests' },
+}
 
 const linking = getLinkingConfig({
   screens: {
     ...kavuExplorePathConfig(),
     ...kavuLivePathConfig,
     ...universalShopPathConfig,
-    ...extendedProfilePathConfigMap(),
+    ...extendedProfilePathConfigMap(extraProfileScreens),
   },
 })
 
@@ -61,7 +76,7 @@ const tabs = (
     <Tab.Screen name="Explore">{() => exploreStackNavigator()}</Tab.Screen>
     <Tab.Screen name="Live">{liveStackNavigator}</Tab.Screen>
     <Tab.Screen name="Shop">{universalShopStackNavigator}</Tab.Screen>
-    <Tab.Screen name="Profile">{() => kavuProfileStackNavigator()}</Tab.Screen>
+    <Tab.Screen name="Profile">{() => kavuProfileStackNavigator(extraProfileScreens)}</Tab.Screen>
   </>
 )
 

@@ -9,6 +9,7 @@ import login from './de/login.json'
 import profile from './de/profile.json'
 import screens from './de/screens.json'
 import shop from './de/shop.json'
+import transportTimetable from './de/transport-timetable.json'
 
 export type Translations = Partial<Record<LanguageCode, Record<string, string>>>
 
@@ -26,5 +27,6 @@ export const baseTranslations: Translations = {
     ...profile,
     ...screens,
     ...shop,
+    ...transportTimetable,
   },
 }

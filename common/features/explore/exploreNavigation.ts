@@ -2,6 +2,7 @@ import { createKavuStackNavigator } from 'common/core/navigation/createKavuStack
 import type { TabPathConfig } from 'common/core/navigation/getLinkingConfig'
 import type { RouteTable } from 'common/core/navigation/RouteTable'
 import { LoginScreen } from 'common/features/login/LoginScreen'
+import { transportTimetableScreens } from 'common/features/transport-timetable/transportTimetableScreens'
 import { ExploreInfoScreen } from './screens/ExploreInfoScreen'
 import { ExploreLanding } from './screens/ExploreLanding'
 import { ExplorePOIDetailScreen } from './screens/ExplorePOIDetailScreen'
@@ -22,6 +23,7 @@ export const exploreScreens: RouteTable = {
   ExploreSearchResultsList: { screen: ExploreSearchResults, path: 'results' },
   ExploreSearchScreen: { screen: ExploreSearchScreen, path: 'user-search' },
   ExploreLogin: { screen: LoginScreen, path: 'login/:redirectAfterLogin' },
+  ...transportTimetableScreens,
 }
 
 const withExtras = (extraScreens: RouteTable): RouteTable => ({ ...exploreScreens, ...extraScreens })

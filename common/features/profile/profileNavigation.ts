@@ -5,12 +5,13 @@ import { ProfileLanding } from './screens/ProfileLanding'
 
 const LANDING = 'ProfileLanding'
 
-const profileScreens: RouteTable = { [LANDING]: { screen: ProfileLanding, path: '' } }
-
 /** All that the tab has while nobody is signed in. */
 export const profileAuthProtectedScreens: RouteTable = { [LANDING]: { screen: ProfileLanding, path: '' } }
 
-const withExtras = (extraScreens: RouteTable): RouteTable => ({ ...profileScreens, ...extraScreens })
+const withExtras = (extraScreens: RouteTable): RouteTable => ({
+  ...profileAuthProtectedScreens,
+  ...extraScreens,
+})
 
 export const kavuProfileStackNavigator = (extraScreens: RouteTable = {}) =>
   createKavuStackNavigator({
