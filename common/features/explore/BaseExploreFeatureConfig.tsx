@@ -1,14 +1,16 @@
 import { applySpacing, type SpacingProps } from 'common/components/layout'
 import { applyTheme } from 'common/theme/applyTheme'
+import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 import { styled } from 'common/theme/styled'
 import { Title } from 'common/theme/typography'
 import type { ReactElement, ReactNode } from 'react'
-import { View } from 'react-native'
+import { type ImageSourcePropType, View } from 'react-native'
 import {
   ExploreSearchListItem,
   type ExploreSearchListItemProps,
 } from './components/SearchResult/ExploreSearchListItem'
 import { SEARCH_RESULT_HEIGHT } from './components/SearchResult/searchResultSizes'
+import type { ExploreContentTour } from './ExploreContent'
 import {
   BaseExploreCategoryConfig,
   BaseExploreDefaultCategoryConfig,
@@ -38,9 +40,14 @@ export interface ExploreFeatureConfig {
   categories: Record<string, ExploreCategoryConfig>
   defaultCategory: ExploreCategoryConfig
   tourCategories: Record<string, ExploreTourCategoryConfig>
+  tagIconMap: Record<string, IconGlyphName>
+  successScreenBackgroundImage?: ImageSourcePropType
   /** The card of a record in a list of results or over the map. */
   renderExploreSearchListItem(props: ExploreSearchListItemProps): ReactElement
   searchListItemHeight: number
+  renderExploreLiveReportNFC(): ReactNode
+  /** Below the facts of a tour. */
+  renderAfterTourTop(tour: ExploreContentTour): ReactNode
   renderQuickAccessHeaderTitle(title: string): ReactNode
   renderContentDivider(): ReactNode
   renderContentDividerWithoutMargin(spacing: SpacingProps): ReactNode
@@ -82,8 +89,11 @@ export const BaseExploreFeatureConfig: ExploreFeatureConfig = {
   categories: BaseExploreCategoryConfig,
   defaultCategory: BaseExploreDefaultCategoryConfig,
   tourCategories: BaseExploreTourCategoryConfig,
+  tagIconMap: {},
   renderExploreSearchListItem: props => <ExploreSearchListItem key={props.item.id} {...props} />,
   searchListItemHeight: SEARCH_RESULT_HEIGHT,
+  renderExploreLiveReportNFC: () => null,
+  renderAfterTourTop: () => null,
   renderQuickAccessHeaderTitle: title => <Title.lrg>{title}</Title.lrg>,
   renderContentDivider: () => <Divider height={BAND} marginVertical="std" />,
   renderContentDividerWithoutMargin: spacing => <Divider height={BAND} {...spacing} />,
