@@ -17,7 +17,7 @@ const HEADERS = `*[_type == "settingsQuickAccessHeader" && _updatedAt > $since]{
 test('headers come in the language asked for, and only when they changed since', async () => {
   const since = '1970-01-01T00:00:00Z'
   const [explore] = await resultOf(HEADERS, { language: 'de', since })
-  expect(explore).toMatchObject({ id: 'explore', headerTitle: 'Für dich' })
+  expect(explore).toMatchObject({ id: 'explore', headerTitle: 'Für Dich' })
   expect(explore.buttons).toContainEqual({ text: 'Gästekarte', requiresLogin: true })
   expect(await resultOf(HEADERS, { language: 'de', since: new Date().toISOString() })).toEqual([])
 })
