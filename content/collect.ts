@@ -13,7 +13,7 @@ export function collectFacts(): SnapshotFacts {
     accommodations: ascending(houses),
     infoPages: ascending(infoPages(tourFamily.tours, houses)),
     places: ascending([...shopping4()]),
-    tours: { texts: tourFamily.texts, tours: ascending(tourFamily.tours) },
+    tours: { ...tourFamily, tours: ascending(tourFamily.tours) },
     highlightStations: ascending(highlightStations()),
   }
 }

@@ -19,7 +19,7 @@ export const spots: Spot[] = table(`
 giavrina | Chapel | Kapelle | Via da la Chaplutta 12 | 40 60 | opposite the chapel on the rock | gegenüber der Kapelle auf dem Fels
 giavrina | Boat jetty | Bootssteg | Via dal Lej 3 | -160 -90 | by the boat jetty | beim Bootssteg
 giavrina | Village square | Dorfplatz | Via Maistra 28 | 0 0 | on the village square with the two fountains | am Dorfplatz mit den zwei Brunnen
-giavrina | Car park | Parkhaus | Parkegna 1 | 210 130 | beside the covered car park at the village entrance | neben dem Parkhaus am Dorfeingang
+giavrina | Car park | Parkhaus | Parkegna 1 | 210 130 | at the village entrance, by the covered car park | am Dorfeingang beim Parkhaus
 giavrina | Church | Kirche | Via dal Flüm 7 | -60 140 | below the church by the river | unterhalb der Kirche am Fluss
 giavrina | Carriage stand | Kutschenplatz | Via Sursila 2 | 90 -130 | where the carriages set off for the side valley | wo die Kutschen ins Seitental abfahren
 arvetta | Surf school | Surfschule | Via dals Lejs 16 | -120 40 | next to the surf school on the west shore | neben der Surfschule am Westufer

@@ -6,14 +6,18 @@ export interface Village {
   zip: string
   altitude: number
   byTheLake?: boolean
+  /** No train goes there. */
+  byBus?: boolean
   position: Position
   /** The number of its station in the timetable. */
   stationId: string
   communeId: string
   /** The municipality's telephone number; its mail and web address follow from the name. */
   phone: string
-  /** Whole sentences about the village, each able to stand alone; the first is true in any season. */
+  /** Whole sentences about the village, each able to stand alone, all year round or in one season. */
   about: Texts[]
+  summer: Texts[]
+  winter: Texts[]
 }
 
 /** From the head of the valley downwards. */
@@ -23,6 +27,7 @@ export const villages = {
     zip: '7571',
     altitude: 1809,
     byTheLake: true,
+    byBus: true,
     position: [9.7562, 46.4263],
     stationId: '8599101',
     communeId: 'oda-commune-4101',
@@ -33,12 +38,32 @@ export const villages = {
         'Giavrina ist das letzte Dorf vor dem Pass; danach kommen nur noch Alpen und die Strasse nach Süden.',
       ],
       [
-        'Towards noon the lake wind rises in Giavrina, and the surfers carry their boards to the water.',
-        'Gegen Mittag kommt in Giavrina der Seewind auf, und die Surfer tragen ihre Bretter ans Wasser.',
+        'There is no through traffic in the lanes of Giavrina; cars stay at the edge of the village.',
+        'In den Gassen von Giavrina gibt es keinen Durchgangsverkehr; die Autos bleiben am Dorfrand.',
       ],
       [
-        'Cars stay at the edge of Giavrina; in the lanes you hear fountains and hooves.',
-        'Die Autos bleiben am Dorfrand von Giavrina; in den Gassen hört man Brunnen und Hufe.',
+        'On the square in Giavrina stand two fountains, one for people and one for horses.',
+        'Am Platz in Giavrina stehen zwei Brunnen, einer für Menschen und einer für Pferde.',
+      ],
+    ],
+    summer: [
+      [
+        'Towards noon the wind rises on the lake at Giavrina, and the surfers set off.',
+        'Gegen Mittag kommt auf dem See bei Giavrina Wind auf, und die Surfer legen los.',
+      ],
+      [
+        'In August the village band plays on the square in Giavrina on Wednesday evenings.',
+        'Im August spielt am Mittwochabend die Dorfmusik auf dem Platz in Giavrina.',
+      ],
+    ],
+    winter: [
+      [
+        'In winter horse sleighs leave from Giavrina for the side valley.',
+        'Im Winter fahren von Giavrina Pferdeschlitten ins Seitental.',
+      ],
+      [
+        'The cross-country tracks begin right behind the last houses of Giavrina.',
+        'Die Loipen beginnen gleich hinter den letzten Häusern von Giavrina.',
       ],
     ],
   },
@@ -47,22 +72,43 @@ export const villages = {
     zip: '7572',
     altitude: 1802,
     byTheLake: true,
+    byBus: true,
     position: [9.7941, 46.4592],
     stationId: '8599102',
     communeId: 'oda-commune-4102',
     phone: '+41 00 572 10 00',
     about: [
       [
-        'Arvetta stands on the strip of land between two lakes, so every lane ends at a shore.',
-        'Arvetta steht auf dem Landstreifen zwischen zwei Seen, und jede Gasse endet an einem Ufer.',
+        'Arvetta stands on the strip of land between two lakes.',
+        'Arvetta steht auf dem Landstreifen zwischen zwei Seen.',
       ],
       [
-        'In January the ice in front of Arvetta is cleared for skaters, seven kilometres of it.',
-        'Im Januar wird vor Arvetta das Eis für die Schlittschuhläufer geräumt, sieben Kilometer weit.',
+        'The boatyard in Arvetta still builds flat boats of larch wood.',
+        'Die Werft in Arvetta baut noch flache Boote aus Lärchenholz.',
       ],
       [
-        'The boatyard of Arvetta still builds flat larch boats as the fishermen used them.',
-        'Die Werft von Arvetta baut noch flache Lärchenboote, wie sie die Fischer brauchten.',
+        'In Arvetta it is never more than five minutes to the water.',
+        'In Arvetta sind es nie mehr als fünf Minuten bis ans Wasser.',
+      ],
+    ],
+    summer: [
+      [
+        'In July and August the surf school in Arvetta gives trial lessons every morning.',
+        'Im Juli und August gibt die Surfschule in Arvetta jeden Morgen Schnupperstunden.',
+      ],
+      [
+        'The campsite in Arvetta has a small beach that is open to everybody.',
+        'Der Campingplatz in Arvetta hat einen kleinen Strand, der allen offen steht.',
+      ],
+    ],
+    winter: [
+      [
+        'In January the ice at Arvetta is cleared for skating, if the weather allows it.',
+        'Im Januar wird das Eis bei Arvetta zum Schlittschuhlaufen geräumt, wenn das Wetter es zulässt.',
+      ],
+      [
+        'In winter there is a bus from Arvetta to the cable car every half hour.',
+        'Im Winter fährt von Arvetta jede halbe Stunde ein Bus zur Seilbahn.',
       ],
     ],
   },
@@ -71,22 +117,43 @@ export const villages = {
     zip: '7573',
     altitude: 1798,
     byTheLake: true,
+    byBus: true,
     position: [9.8172, 46.4721],
     stationId: '8599103',
     communeId: 'oda-commune-4103',
     phone: '+41 00 573 10 00',
     about: [
       [
-        'From Crestavel the cable car climbs to Corn Furà, from larch forest to glacier in a quarter of an hour.',
-        'Von Crestavel fährt die Seilbahn auf den Corn Furà, vom Lärchenwald zum Gletscher in einer Viertelstunde.',
+        'From Crestavel the cable car takes a quarter of an hour to the glacier on Corn Furà.',
+        'Von Crestavel fährt die Seilbahn in einer Viertelstunde zum Gletscher am Corn Furà.',
       ],
       [
-        'Crestavel keeps more horses than cars on its south side; the riding school opens the day at seven.',
-        'Auf der Südseite von Crestavel stehen mehr Pferde als Autos; die Reitschule beginnt um sieben.',
+        'South of Crestavel there are meadows with horses; the riding school is open all year.',
+        'Südlich von Crestavel liegen Pferdeweiden; die Reitschule ist das ganze Jahr offen.',
       ],
       [
-        'The evening sun leaves Crestavel last of all the lake villages.',
-        'Die Abendsonne bleibt von allen Seedörfern am längsten in Crestavel.',
+        'Of all the villages by the lakes Crestavel has the evening sun longest.',
+        'Von allen Dörfern an den Seen hat Crestavel am längsten Abendsonne.',
+      ],
+    ],
+    summer: [
+      [
+        'In Crestavel there is a lawn by the lake where you can swim free of charge.',
+        'In Crestavel gibt es am See eine Wiese, wo man gratis baden kann.',
+      ],
+      [
+        'On Saturday mornings farmers sell vegetables and cheese by the church in Crestavel.',
+        'Am Samstagmorgen verkaufen Bauern bei der Kirche in Crestavel Gemüse und Käse.',
+      ],
+    ],
+    winter: [
+      [
+        'In winter the ski slope ends at the edge of Crestavel.',
+        'Im Winter endet die Piste am Dorfrand von Crestavel.',
+      ],
+      [
+        'On Thursdays the nursery slope in Crestavel is lit until nine.',
+        'Am Donnerstag ist der Übungshang in Crestavel bis neun Uhr beleuchtet.',
       ],
     ],
   },
@@ -101,20 +168,36 @@ export const villages = {
     phone: '+41 00 570 10 00',
     about: [
       [
-        'Talvero grew around a mineral spring; the water still runs free from the fountain at the baths.',
-        'Talvero ist um eine Mineralquelle gewachsen; am Brunnen beim Bad fliesst das Wasser noch immer für alle.',
+        'Talvero grew around a mineral spring; you can still taste the water at the fountain by the baths.',
+        'Talvero ist um eine Mineralquelle gewachsen; am Brunnen beim Bad kann man das Wasser noch immer probieren.',
       ],
       [
-        'Between the lake and the upper town of Talvero lie ninety metres of height, and an escalator.',
-        'Zwischen See und Oberdorf liegen in Talvero neunzig Höhenmeter und eine Rolltreppe.',
+        'In Talvero an escalator leads from the lake to the upper town.',
+        'In Talvero führt eine Rolltreppe vom See ins Oberdorf.',
       ],
       [
-        'The clock tower of Talvero runs five minutes fast, so that nobody misses the train.',
+        'The clock tower of Talvero is five minutes fast, so that nobody misses the train.',
         'Die Turmuhr von Talvero geht fünf Minuten vor, damit niemand den Zug verpasst.',
       ],
+    ],
+    summer: [
       [
-        'On Thursdays the market in Talvero smells of alpine cheese, bread and cut larch.',
-        'Am Donnerstag riecht es auf dem Markt in Talvero nach Alpkäse, Brot und frischem Lärchenholz.',
+        'On Thursdays there is a market on the school square in Talvero.',
+        'Am Donnerstag ist auf dem Schulplatz in Talvero Markt.',
+      ],
+      [
+        'On Tuesday evenings there is a concert in the pavilion by the lake in Talvero.',
+        'Am Dienstagabend gibt es im Pavillon am See in Talvero ein Konzert.',
+      ],
+    ],
+    winter: [
+      [
+        'In February there are horse races on the frozen lake below Talvero.',
+        'Im Februar finden auf dem gefrorenen See unterhalb von Talvero Pferderennen statt.',
+      ],
+      [
+        'The ice rink in Talvero is open until ten in the evening.',
+        'Das Eisfeld in Talvero ist bis zehn Uhr abends offen.',
       ],
     ],
   },
@@ -128,16 +211,36 @@ export const villages = {
     phone: '+41 00 574 10 00',
     about: [
       [
-        'Mundasch has the most hours of sunshine in the valley and the dairy with the longest queue.',
-        'Mundasch hat die meisten Sonnenstunden im Tal und die Käserei mit der längsten Schlange.',
+        'Mundasch has more hours of sunshine than any other village in the valley.',
+        'Mundasch hat mehr Sonnenstunden als jedes andere Dorf im Tal.',
       ],
       [
-        'A path through larch forest joins Mundasch to the lake of Talvero in forty minutes.',
-        'Ein Weg durch den Lärchenwald verbindet Mundasch in vierzig Minuten mit dem See von Talvero.',
+        'The dairy in Mundasch sells cheese from five alps.',
+        'Die Käserei in Mundasch verkauft Käse von fünf Alpen.',
       ],
       [
-        'On the natural ice rink of Mundasch the lamps stay on until the last curling stone rests.',
-        'Auf dem Natureisfeld von Mundasch brennt das Licht, bis der letzte Curlingstein liegt.',
+        'In the old lane of Mundasch every front door has a colour of its own.',
+        'In der alten Gasse von Mundasch hat jede Haustür ihre eigene Farbe.',
+      ],
+    ],
+    summer: [
+      [
+        'Above Mundasch the steep meadows are still mown by hand.',
+        'Oberhalb von Mundasch werden die steilen Wiesen noch von Hand gemäht.',
+      ],
+      [
+        'At the edge of Mundasch there is a short bike track for children.',
+        'Am Dorfrand von Mundasch gibt es eine kurze Bikepiste für Kinder.',
+      ],
+    ],
+    winter: [
+      [
+        'On the natural ice rink in Mundasch guests may join in the curling.',
+        'Auf dem Natureisfeld in Mundasch dürfen Gäste beim Curling mitspielen.',
+      ],
+      [
+        'In Mundasch sledges are for hire at the station.',
+        'In Mundasch kann man am Bahnhof Schlitten mieten.',
       ],
     ],
   },
@@ -151,16 +254,36 @@ export const villages = {
     phone: '+41 00 575 10 00',
     about: [
       [
-        'Selvarun is the village of the mountain guides: ropes hang in more doorways than umbrellas.',
-        'Selvarun ist das Dorf der Bergführer: In den Hauseingängen hängen mehr Seile als Schirme.',
+        'Selvarun is the village of the mountain guides; their office is on the main street.',
+        'Selvarun ist das Dorf der Bergführer; ihr Büro liegt an der Hauptstrasse.',
       ],
       [
-        'From the upper street of Selvarun you see the ice of Piz Tamberla turn pink at dusk.',
-        'Von der oberen Strasse in Selvarun sieht man das Eis am Piz Tamberla abends rosa werden.',
+        'From the upper street in Selvarun you see the glacier on Piz Tamberla.',
+        'Von der oberen Strasse in Selvarun sieht man den Gletscher am Piz Tamberla.',
       ],
       [
-        'The gorge behind Selvarun roars until July and freezes into a climbing garden in December.',
-        'Die Schlucht hinter Selvarun tost bis im Juli und gefriert im Dezember zum Klettergarten.',
+        'The climbing hall in Selvarun is open every day, also for beginners.',
+        'Die Kletterhalle in Selvarun ist jeden Tag offen, auch für Anfänger.',
+      ],
+    ],
+    summer: [
+      [
+        'In June the gorge behind Selvarun is loud with meltwater.',
+        'Im Juni rauscht in der Schlucht hinter Selvarun das Schmelzwasser.',
+      ],
+      [
+        'In summer guided tours to the glacier leave from Selvarun every morning.',
+        'Im Sommer starten in Selvarun jeden Morgen geführte Touren zum Gletscher.',
+      ],
+    ],
+    winter: [
+      [
+        'In January people come to Selvarun to climb the frozen gorge.',
+        'Im Januar kommen die Eiskletterer in die gefrorene Schlucht bei Selvarun.',
+      ],
+      [
+        'In Selvarun the cross-country tracks begin next to the station.',
+        'In Selvarun beginnen die Loipen neben dem Bahnhof.',
       ],
     ],
   },
@@ -174,16 +297,33 @@ export const villages = {
     phone: '+41 00 576 10 00',
     about: [
       [
-        'In Punt Marola two railway lines meet, and both wait for each other.',
-        'In Punt Marola treffen sich zwei Bahnlinien, und beide warten aufeinander.',
+        'In Punt Marola two railway lines meet, and the trains wait for each other.',
+        'In Punt Marola treffen sich zwei Bahnlinien, und die Züge warten aufeinander.',
       ],
       [
-        'The covered bridge of Punt Marola has carried carts, cows and cyclists for three hundred years.',
-        'Die gedeckte Brücke von Punt Marola trägt seit dreihundert Jahren Wagen, Kühe und Velos.',
+        'The covered bridge in Punt Marola is three hundred years old and still in use.',
+        'Die gedeckte Brücke in Punt Marola ist dreihundert Jahre alt und noch in Gebrauch.',
       ],
       [
-        'Punt Marola is where the valley shops during the week: ironmonger, clinic, hay scales.',
-        'In Punt Marola erledigt das Tal unter der Woche, was nötig ist: Eisenwaren, Klinik, Heuwaage.',
+        'During the week the whole valley does its shopping in Punt Marola.',
+        'Unter der Woche kauft das ganze Tal in Punt Marola ein.',
+      ],
+    ],
+    summer: [
+      [
+        'On the first Saturday of the month there is a flea market by the covered bridge in Punt Marola.',
+        'Am ersten Samstag im Monat ist bei der gedeckten Brücke in Punt Marola Flohmarkt.',
+      ],
+      [
+        'On hot days the gravel bank by the river in Punt Marola is a good place for a break.',
+        'An heissen Tagen ist die Kiesbank am Fluss in Punt Marola ein guter Platz für eine Pause.',
+      ],
+    ],
+    winter: [
+      ['Two toboggan runs end in Punt Marola.', 'In Punt Marola enden zwei Schlittelwege.'],
+      [
+        'In winter the funicular in Punt Marola runs until ten in the evening.',
+        'Im Winter fährt die Standseilbahn in Punt Marola bis zehn Uhr abends.',
       ],
     ],
   },
@@ -197,16 +337,36 @@ export const villages = {
     phone: '+41 00 577 10 00',
     about: [
       [
-        'Vezzalia smells of stone pine: three workshops plane, carve and saw behind open doors.',
-        'Vezzalia riecht nach Arve: Drei Werkstätten hobeln, schnitzen und sägen bei offener Tür.',
+        'In Vezzalia three workshops plane, carve and saw stone pine; you smell it in the street.',
+        'In Vezzalia hobeln, schnitzen und sägen drei Werkstätten Arvenholz; man riecht es auf der Strasse.',
       ],
       [
-        'The stream through Vezzalia drove eleven mills; one of them still turns on Wednesdays.',
-        'Der Bach durch Vezzalia trieb elf Mühlen an; eine davon dreht sich am Mittwoch noch.',
+        'Of the eleven mills in Vezzalia one still turns, on Wednesdays.',
+        'Von den elf Mühlen in Vezzalia dreht sich eine noch, am Mittwoch.',
       ],
       [
-        'Behind Vezzalia opens a quiet side valley without a road, much loved by marmots.',
-        'Hinter Vezzalia öffnet sich ein stilles Seitental ohne Strasse, sehr beliebt bei Murmeltieren.',
+        'Behind Vezzalia begins a side valley without a road.',
+        'Hinter Vezzalia beginnt ein Seitental ohne Strasse.',
+      ],
+    ],
+    summer: [
+      [
+        'In June the meadows around Vezzalia are yellow with globeflowers.',
+        'Im Juni sind die Wiesen rund um Vezzalia gelb von Trollblumen.',
+      ],
+      [
+        'In summer the carvers in Vezzalia work outdoors, and you may watch.',
+        'Im Sommer arbeiten die Schnitzer in Vezzalia draussen, und man darf zuschauen.',
+      ],
+    ],
+    winter: [
+      [
+        'In winter there are carving courses in Vezzalia on Tuesday evenings.',
+        'Im Winter gibt es in Vezzalia am Dienstagabend Schnitzkurse.',
+      ],
+      [
+        'There is no ski lift in Vezzalia, and that makes it quiet in winter.',
+        'In Vezzalia gibt es keinen Skilift, darum ist es im Winter ruhig.',
       ],
     ],
   },
@@ -220,16 +380,36 @@ export const villages = {
     phone: '+41 00 578 10 00',
     about: [
       [
-        'The façades of Ardüna are scratched with fish, suns and sea monsters, far from any sea.',
-        'An den Fassaden von Ardüna sind Fische, Sonnen und Seeungeheuer eingekratzt, fern von jedem Meer.',
+        'The houses in Ardüna are decorated with sgraffito: fish, suns and sea monsters.',
+        'Die Häuser in Ardüna sind mit Sgraffiti verziert: Fische, Sonnen und Seeungeheuer.',
       ],
       [
-        'Two halves of Ardüna face each other across the river and meet at the Saturday bakery van.',
-        'Die zwei Hälften von Ardüna liegen sich am Fluss gegenüber und treffen sich samstags beim Bäckerwagen.',
+        'In Ardüna a stone bridge joins the two halves of the village.',
+        'In Ardüna verbindet eine Steinbrücke die beiden Dorfhälften.',
       ],
       [
-        'Ardüna is a good base for families: flat meadows, shallow water, a train every half hour.',
-        'Ardüna passt für Familien: flache Wiesen, seichtes Wasser, jede halbe Stunde ein Zug.',
+        'Ardüna is popular with families, because it is flat and everything is close together.',
+        'Ardüna ist bei Familien beliebt, weil es flach ist und alles nahe beieinander liegt.',
+      ],
+    ],
+    summer: [
+      [
+        'In summer children play on the gravel bank in Ardüna.',
+        'Im Sommer spielen die Kinder auf der Kiesbank in Ardüna.',
+      ],
+      [
+        'On Fridays there is a guided walk to the decorated houses of Ardüna.',
+        'Am Freitag gibt es eine Führung zu den verzierten Häusern von Ardüna.',
+      ],
+    ],
+    winter: [
+      [
+        'The forest road above Ardüna is a toboggan run from December to March.',
+        'Die Forststrasse oberhalb von Ardüna ist von Dezember bis März ein Schlittelweg.',
+      ],
+      [
+        'In winter the school meadow in Ardüna is a nursery slope for the smallest.',
+        'Im Winter ist die Schulwiese in Ardüna ein Übungshang für die Kleinsten.',
       ],
     ],
   },
@@ -243,16 +423,36 @@ export const villages = {
     phone: '+41 00 579 10 00',
     about: [
       [
-        'With three hundred inhabitants Tschanova has two choirs, and both are in tune.',
-        'Tschanova hat dreihundert Einwohner und zwei Chöre, und beide treffen den Ton.',
+        'Tschanova has three hundred inhabitants and two choirs.',
+        'Tschanova hat dreihundert Einwohner und zwei Chöre.',
       ],
       [
-        'Tschanova mows its meadows late, which is why orchids grow right up to the garden fences.',
-        'Tschanova mäht spät, darum blühen die Orchideen bis an die Gartenzäune.',
+        'In the middle of Tschanova stands a long wooden trough with spring water.',
+        'Mitten in Tschanova steht ein langer Holztrog mit Quellwasser.',
       ],
       [
-        'The open-air pool of Tschanova is heated with wood from the village forest.',
-        'Das Freibad von Tschanova wird mit Holz aus dem Dorfwald geheizt.',
+        'In the old school house in Tschanova there are exhibitions by people from the valley.',
+        'Im alten Schulhaus in Tschanova gibt es Ausstellungen von Leuten aus dem Tal.',
+      ],
+    ],
+    summer: [
+      [
+        'The open-air pool in Tschanova is heated with wood from the village forest.',
+        'Das Freibad in Tschanova wird mit Holz aus dem Dorfwald geheizt.',
+      ],
+      [
+        'In June the meadows around Tschanova are full of orchids.',
+        'Im Juni blühen rund um Tschanova die Orchideen.',
+      ],
+    ],
+    winter: [
+      [
+        'In December every house in Tschanova decorates a window, one more each evening.',
+        'Im Dezember schmückt in Tschanova jeden Abend ein weiteres Haus sein Fenster.',
+      ],
+      [
+        'In winter the choirs of Tschanova rehearse together, and listeners are welcome.',
+        'Im Winter proben die Chöre von Tschanova gemeinsam, und Zuhörer sind willkommen.',
       ],
     ],
   },
@@ -266,16 +466,36 @@ export const villages = {
     phone: '+41 00 581 10 00',
     about: [
       [
-        'Fuornera has kept its communal bread ovens, and on the first Saturday of the month they are lit.',
-        'Fuornera hat seine Gemeindebacköfen behalten, und am ersten Samstag im Monat wird eingeheizt.',
+        'On the first Saturday of the month the communal ovens in Fuornera are lit.',
+        'Am ersten Samstag im Monat werden in Fuornera die Gemeindebacköfen eingeheizt.',
       ],
       [
-        'The village square of Fuornera is older than the road that leads to it.',
-        'Der Dorfplatz von Fuornera ist älter als die Strasse, die zu ihm führt.',
+        'The square in Fuornera is one of the oldest in the valley.',
+        'Der Platz in Fuornera ist einer der ältesten im Tal.',
       ],
       [
-        'From Fuornera a chairlift takes beginners to gentle slopes and cyclists to a long way down.',
-        'Von Fuornera bringt ein Sessellift Anfänger auf sanfte Hänge und Velofahrer zu einer langen Abfahrt.',
+        'The bakery in Fuornera is known for its ring-shaped rye bread.',
+        'Die Bäckerei in Fuornera ist für ihre Roggenringe bekannt.',
+      ],
+    ],
+    summer: [
+      [
+        'In summer the chairlift in Fuornera takes bikes, too.',
+        'Im Sommer nimmt der Sessellift in Fuornera auch Velos mit.',
+      ],
+      [
+        'In August there is a long table on the square in Fuornera, and the village eats together.',
+        'Im August steht auf dem Platz in Fuornera ein langer Tisch, und das Dorf isst zusammen.',
+      ],
+    ],
+    winter: [
+      [
+        'Fuornera has a small ski area that is good for beginners.',
+        'Fuornera hat ein kleines Skigebiet, das sich für Anfänger eignet.',
+      ],
+      [
+        'In winter the ski school in Fuornera meets at the chairlift at half past nine.',
+        'Im Winter trifft sich die Skischule in Fuornera um halb zehn beim Sessellift.',
       ],
     ],
   },
@@ -289,16 +509,30 @@ export const villages = {
     phone: '+41 00 582 10 00',
     about: [
       [
-        'In Plan Sulèr the street lamps go out at eleven; then the Milky Way takes over.',
-        'In Plan Sulèr gehen um elf die Strassenlampen aus; dann übernimmt die Milchstrasse.',
+        'In Plan Sulèr the street lamps go out at eleven.',
+        'In Plan Sulèr gehen um elf die Strassenlampen aus.',
+      ],
+      ['Behind Plan Sulèr begins the nature reserve.', 'Hinter Plan Sulèr beginnt das Naturschutzgebiet.'],
+      ['Plan Sulèr is the smallest village in the valley.', 'Plan Sulèr ist das kleinste Dorf im Tal.'],
+    ],
+    summer: [
+      [
+        'In September you can hear the stags from the station in Plan Sulèr.',
+        'Im September hört man die Hirsche bis zum Bahnhof von Plan Sulèr.',
       ],
       [
-        'Behind Plan Sulèr begins the reserve, where the deer have right of way.',
-        'Hinter Plan Sulèr beginnt das Schutzgebiet, und dort hat der Hirsch Vortritt.',
+        'In summer a ranger leads walks from Plan Sulèr on Tuesdays and Fridays.',
+        'Im Sommer führt am Dienstag und Freitag ein Ranger durch das Gebiet bei Plan Sulèr.',
+      ],
+    ],
+    winter: [
+      [
+        'In Plan Sulèr eight kilometres of cross-country track are lit until nine.',
+        'In Plan Sulèr sind acht Kilometer Loipe bis neun Uhr beleuchtet.',
       ],
       [
-        'Plan Sulèr has one shop, one inn and eight kilometres of floodlit cross-country track.',
-        'Plan Sulèr hat einen Laden, ein Gasthaus und acht Kilometer beleuchtete Loipe.',
+        'In winter the deer come to the edge of Plan Sulèr at dusk.',
+        'Im Winter kommen die Hirsche in der Dämmerung bis an den Dorfrand von Plan Sulèr.',
       ],
     ],
   },

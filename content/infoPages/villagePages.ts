@@ -117,7 +117,7 @@ const noteTopics: Record<NoteTopic, { title: Texts; motif: string; more: Texts[]
 export function villagePages(tours: TourFacts[], houses: PlaceFacts[]): Page[] {
   return villageIds.flatMap(id => {
     const place = village(id)
-    const startingHere = tours.filter(({ line }) => line.startsWith(`[[${place.position.join()},`))
+    const startingHere = tours.filter(({ start }) => start.startsWith(`[${place.position.join()},`))
     return [
       ...(Object.keys(noteTopics) as NoteTopic[]).map(topic => notePage(id, topic)),
       arrival(id, place),

@@ -7,8 +7,7 @@ import {
 } from './highlightStation'
 import { type ExploreContentInfoPage, type InfoPageFacts, infoPageRecord } from './infoPage'
 import { type ExploreContentPoi, placeRecord } from './place'
-import { localeString, type Texts } from './texts'
-import { type ExploreContentTour, type TourFacts, tourRecord } from './tour'
+import { type ExploreContentTour, type TourFamily, tourRecords } from './tour'
 
 export type StoredRecord =
   | ExploreContentAccommodation
@@ -22,8 +21,7 @@ export interface SnapshotFacts {
   accommodations: PlaceFacts[]
   infoPages: InfoPageFacts[]
   places: PlaceFacts[]
-  /** Tours share most of their practical texts. */
-  tours: { texts: Texts[]; tours: TourFacts[] }
+  tours: TourFamily
   highlightStations: HighlightStationFacts[]
 }
 
@@ -32,7 +30,6 @@ export function* makeRecords(facts: SnapshotFacts, imageHost: string): Generator
   for (const house of facts.accommodations) yield accommodationRecord(house, imageHost)
   for (const page of facts.infoPages) yield infoPageRecord(page, imageHost)
   for (const place of facts.places) yield placeRecord(place, imageHost)
-  const tourTexts = facts.tours.texts.map(localeString)
-  for (const tour of facts.tours.tours) yield tourRecord(tour, tourTexts, imageHost)
+  yield* tourRecords(facts.tours, imageHost)
   for (const station of facts.highlightStations) yield highlightStationRecord(station, imageHost)
 }

@@ -79,40 +79,59 @@ export interface TourFacts {
   category: keyof typeof tourCategories
   title: Texts
   summary: Texts
-  description: Texts
+  /** Its sentences, as places in the family's table of texts. */
+  description: number[]
   tags: (keyof typeof tourTags)[]
   pictures: number
   figures: TourFigures
   /** Months in which the tour is at its best, January being 1. */
   season: number[]
-  /** Places in the family's table of texts; most are the same for many tours. */
+  /** Places in the family's table of texts. */
   practical: number[]
-  /** Positions as JSON, each with its altitude. */
-  line: string
-  simplifiedLine: string
+  /** The first position as JSON. */
+  start: string
+  /** The way from there on, as places in the family's table of paths. */
+  paths: number[]
   center: string
   corners: [northEast: string, southWest: string]
   status: ExploreContentTour['status']
   communes: [id: string, name: string][]
 }
 
+/** Tours go the same paths and share most of their sentences, so each is kept once. */
+export interface TourFamily {
+  texts: Texts[]
+  /** Positions as JSON, without the one where the path begins. */
+  paths: { line: string; simplifiedLine: string }[]
+  tours: TourFacts[]
+}
+
 const pictureSizes = { thumbnail: '420x237', medium: '600x360', image: '1200x720' }
 
-/** The texts are the family's; the tour says which are its own. */
-export function tourRecord(facts: TourFacts, texts: LocaleString[], imageHost: string): ExploreContentTour {
-  const start = facts.line.slice(1, facts.line.indexOf(']') + 1)
-  const end = facts.line.slice(facts.line.lastIndexOf('['), -1)
-  const [lon, lat] = JSON.parse(start) as [number, number]
+export function* tourRecords({ texts, paths, tours }: TourFamily, imageHost: string) {
+  const practicalTexts = texts.map(localeString)
+  for (const tour of tours) yield tourRecord(tour, { texts, practicalTexts, paths }, imageHost)
+}
+
+function tourRecord(
+  facts: TourFacts,
+  { texts, practicalTexts, paths }: Omit<TourFamily, 'tours'> & { practicalTexts: LocaleString[] },
+  imageHost: string,
+): ExploreContentTour {
+  const [lon, lat] = JSON.parse(facts.start) as [number, number]
+  const positions = (kind: 'line' | 'simplifiedLine') => facts.paths.map(path => paths[path]?.[kind])
+  const line = `[${[facts.start, ...positions('line')]}]`
+  const sentences = (language: 0 | 1) => facts.description.map(text => texts[text]?.[language]).join(' ')
   const { ascent, descent, distance, duration, maxAltitude, minAltitude, difficulty } = facts.figures
   const { stamina, landscape, qualityOfExperience, technique, loop } = facts.figures
-  const practical = (index: number) => texts[facts.practical[index] ?? -1] ?? noPracticalText
+  const practical = (index: number) => practicalTexts[facts.practical[index] ?? -1] ?? noPracticalText
   return {
     id: facts.id,
     _type: 'exploreContentTour',
     contentType: 'tour',
     title: localeString(facts.title),
     summary: localeString(facts.summary),
-    description: localeMarkdown(facts.description),
+    description: localeMarkdown([sentences(0), sentences(1)]),
     location: { lon, lat, alt: 0, __typename: 'ExploreContentLocation' },
     images: facts.pictures
       ? Array.from({ length: facts.pictures }, (_, index) => tourPicture(facts, index + 1, imageHost))
@@ -155,13 +174,13 @@ export function tourRecord(facts: TourFacts, texts: LocaleString[], imageHost: s
     publicTransit: practical(9),
     icon: tourIcons[facts.type],
     feature: {
-      line: facts.line,
-      simplifiedLine: facts.simplifiedLine,
+      line,
+      simplifiedLine: `[[${lon},${lat}],${positions('simplifiedLine')}]`,
       center: facts.center,
       northEast: facts.corners[0],
       southWest: facts.corners[1],
-      start,
-      end,
+      start: facts.start,
+      end: line.slice(line.lastIndexOf('['), -1),
       __typename: 'ExploreContentTourFeature',
     },
     status: facts.status,

@@ -1,5 +1,4 @@
-import { metresApart } from '../destination/geo'
-import type { Point } from '../destination/trails'
+import { metresApart, type Point } from '../destination/geo'
 
 /** What follows from the line of a tour. */
 export function measured(line: Point[]) {
@@ -37,14 +36,4 @@ function halfway(line: Point[], lengths: number[], half: number) {
   const [before = 0, after = 0] = [lengths[index - 1], lengths[index]]
   const part = (half - before) / (after - before)
   return [from[0] + (to[0] - from[0]) * part, from[1] + (to[1] - from[1]) * part]
-}
-
-/** The same way with few enough positions to stand in the address of a picture. */
-export function simplified(line: Point[], most: number) {
-  const step = Math.max(1, (line.length - 1) / (most - 1))
-  const count = Math.min(line.length, most)
-  return Array.from({ length: count }, (_, index) => {
-    const [longitude, latitude] = line[Math.round(index * step)] as Point
-    return [longitude, latitude]
-  })
 }

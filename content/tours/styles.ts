@@ -1,6 +1,7 @@
 import type { TrailNode } from '../destination/trails'
 import type { Texts } from '../records/texts'
 import type { TourFacts } from '../records/tour'
+import type { WayKind } from './ways'
 
 /** What makes a way through the valley a tour of its type. */
 export interface TourStyle {
@@ -10,12 +11,16 @@ export interface TourStyle {
   lengths: [shortest: number, longest: number]
   mayPass: (node: TrailNode) => boolean
   suits: (start: TrailNode, end: TrailNode) => boolean
+  /** Elsewhere a tour through a village would rather begin there. */
+  passesVillages?: boolean
   onlyDownhill?: boolean
-  /** The sort of tour, by its highest point. */
-  category: (highest: TrailNode) => TourFacts['category']
-  /** How fast one is: kilometres an hour on the flat, metres of climb an hour. */
-  pace: [flat: number, climb: number]
-  /** Metres of climb from which a tour is easy, of medium difficulty, difficult. */
+  /** Metres above the start. */
+  climbsAtMost?: number
+  /** The sort of tour, by its highest point and its length in metres. */
+  category: (altitude: number, distance: number) => TourFacts['category']
+  /** Kilometres an hour on the flat, metres an hour up and down. */
+  pace: [flat: number, up: number, down: number]
+  /** Metres of climb, or of long descent, from which a tour is easy, of medium difficulty, difficult. */
   grades: [easy: number, intermediate: number, difficult: number]
   /** From the gentlest on; a tour that has none here is not graded. */
   difficulties: TourFacts['figures']['difficulty'][]
@@ -24,19 +29,23 @@ export interface TourStyle {
   /** Put before the places in a title. */
   title: Texts
   /**
-   * Words: start (villages only), end, via, km, ascent, and with their prepositions from (the start), over (the place
-   * to tell of) and to (the end).
+   * First sentences by where the way leads, "stroll" for short ones in the valley, "other" for what has none. Words: start, end, via, km, hours,
+   * ascent, descent, and with their prepositions from (the start), over (the highest place on the way) and to (the end).
    */
-  oneWay: Texts[]
-  roundTrip: Texts[]
-  advice: Texts[]
+  openings: { other: Texts[]; stroll?: Texts[] } & { [Kind in WayKind]?: Texts[] }
+  /** For the two easier and the two harder grades. */
+  advice: [easy: Texts[], hard: Texts[]]
   equipment: Texts
   safety: Texts
 }
 
+/** Nothing else is at its best in January. */
+export const isWinterTour = ({ seasons: [low] }: TourStyle) => low.includes(1)
+
 const winter = [12, 1, 2, 3]
 const mountainStations = ['corn-fura', 'plaun-fura', 'plaun-alba', 'muot-sarnura', 'plaun-curtins']
-const winterPlaces = [...mountainStations.slice(1), 'motta-sulagl', 'fedra', 'alp-tamberla', 'ospizi-lischna']
+const trainStops = ['alp-tamberla', 'ospizi-lischna']
+const sunnyPlaces = ['motta-sulagl', 'fedra', 'alp-sursila', 'alp-pruevada', 'alp-fuorna', 'blais-tschierv']
 const isValley = ({ altitude }: TrailNode) => altitude < 1860
 
 const usualDifficulties: TourStyle['difficulties'] = ['VERYEASY', 'EASY', 'INTERMEDIATE', 'DIFFICULT']
@@ -45,18 +54,18 @@ export const tourStyles: TourStyle[] = [
   {
     type: 'hike-trail',
     amount: 206,
-    lengths: [2500, 14_000],
+    lengths: [2200, 13_500],
     mayPass: ({ id }) => id !== 'piz-tamberla',
-    suits: start => start.isVillage || mountainStations.includes(start.id) || start.id === 'ospizi-lischna',
-    category: ({ altitude }) =>
+    suits: start => start.isVillage || mountainStations.includes(start.id) || trainStops.includes(start.id),
+    category: (altitude, distance) =>
       altitude > 2900
         ? 'tour-subcategory-14'
         : altitude > 2300
           ? 'tour-subcategory-13'
-          : altitude > 1860
+          : altitude > 1880 || distance > 6000
             ? 'tour-subcategory-12'
             : 'tour-subcategory-11',
-    pace: [4.2, 400],
+    pace: [4.5, 450, 1100],
     grades: [120, 450, 950],
     difficulties: usualDifficulties,
     seasons: [
@@ -65,138 +74,240 @@ export const tourStyles: TourStyle[] = [
       [7, 8, 9],
     ],
     title: ['', ''],
-    oneWay: [
-      [
-        'Take somebody along who likes to talk: the path {from} {to} is wide enough for two.',
-        'Nehmen Sie jemanden mit, der gern redet: Der Weg {from} {to} ist breit genug für zwei.',
+    openings: {
+      summit: [
+        [
+          'A summit for a clear day, with {ascent} metres of climb {to}.',
+          'Ein Gipfel für einen klaren Tag, mit {ascent} Höhenmetern {to}.',
+        ],
+        [
+          '{hours} hours {from} {to}, for people who are sure on their feet.',
+          '{hours} Stunden {from} {to}, für trittsichere Leute.',
+        ],
+        [
+          'One of the great viewpoints of the valley. The last hour {to} goes over rock and scree.',
+          'Einer der grossen Aussichtspunkte im Tal. Die letzte Stunde {to} führt über Fels und Geröll.',
+        ],
+        [
+          'Plan the whole day: it is a long climb {from}, and you will want to stay at the top.',
+          'Für diese Tour braucht es den ganzen Tag: Der Aufstieg {from} ist lang, und oben möchte man bleiben.',
+        ],
+        [
+          'Better as a second or third tour, when you are used to the altitude: {from} {to}.',
+          'Besser erst als zweite oder dritte Tour, wenn man sich an die Höhe gewöhnt hat: {from} {to}.',
+        ],
       ],
-      [
-        'The signpost in {start} says more than it needs to. Trust it, and go {over} {to}.',
-        'Der Wegweiser in {start} zeigt mehr an, als er müsste. Vertrauen Sie ihm und gehen Sie {over} {to}.',
+      pass: [
+        [
+          'Up to the pass {from}: {ascent} metres of climb, first on grass and later over stones.',
+          'Hinauf zum Pass: {ascent} Höhenmeter {from}, zuerst auf Gras, später über Steine.',
+        ],
+        [
+          'From the top you look into the next valley. {hours} hours {from}.',
+          'Oben sieht man ins nächste Tal. {hours} Stunden {from}.',
+        ],
+        [
+          'A quiet tour {to}; most people turn round earlier.',
+          'Eine ruhige Tour {to}; die meisten kehren früher um.',
+        ],
+        [
+          'Fresh air even in August: {km} kilometres {from} {to}.',
+          'Auch im August frische Luft: {km} Kilometer {from} {to}.',
+        ],
       ],
-      [
-        'A walk for the second day, when the legs have got used to the height: {from} {to}.',
-        'Eine Tour für den zweiten Tag, wenn sich die Beine an die Höhe gewöhnt haben: {from} {to}.',
+      lake: [
+        [
+          'This hike ends at a mountain lake, {hours} hours {from}.',
+          'Diese Wanderung endet an einem Bergsee, {hours} Stunden {from}.',
+        ],
+        [
+          'Take a towel, at least for your feet: the path leads {to}.',
+          'Ein Badetuch einpacken, wenigstens für die Füsse: Der Weg führt {to}.',
+        ],
+        ['A good goal for a hot day, {from} {to}.', 'Ein gutes Ziel für einen heissen Tag: {from} {to}.'],
+        [
+          'A steady climb with water at the end: {ascent} metres {to}.',
+          'Ein gleichmässiger Aufstieg mit Wasser am Ziel: {ascent} Höhenmeter {to}.',
+        ],
+        [
+          'Bring a picnic; the nicest places are right by the water. {km} kilometres {from}.',
+          'Picknick mitnehmen, die schönsten Plätze liegen direkt am Wasser. {km} Kilometer {from}.',
+        ],
       ],
-      [
-        'Whoever leaves {start} by this path comes back with stories, mostly about {via}.',
-        'Wer {start} auf diesem Weg verlässt, bringt Geschichten zurück, meist über diesen Ort: {via}.',
+      hut: [
+        [
+          'There is something to eat at the end: {hours} hours {from} {to}.',
+          'Am Ziel gibt es etwas zu essen: {hours} Stunden {from} {to}.',
+        ],
+        [
+          'A classic outing {from}: up {to}, a long break and back.',
+          'Ein klassischer Ausflug {from}: hinauf {to}, lange Pause und zurück.',
+        ],
+        [
+          'Your rucksack can stay light, you eat at the end. {km} kilometres {from} {to}.',
+          'Der Rucksack kann leicht bleiben, gegessen wird am Ziel. {km} Kilometer {from} {to}.',
+        ],
+        [
+          'A hike with a terrace at the end, {ascent} metres higher than the start.',
+          'Eine Wanderung mit einer Terrasse am Ziel, {ascent} Meter höher als der Start.',
+        ],
+        [
+          'Half a day {from} {to}, with time for a long lunch.',
+          'Ein halber Tag {from} {to}, mit Zeit für ein langes Mittagessen.',
+        ],
       ],
-      [
-        'After the first hour you hear only your own steps, after the second the bells of the cattle. {km} kilometres {from} {to}.',
-        'Nach der ersten Stunde hört man nur noch die eigenen Schritte, nach der zweiten die Kuhglocken. {km} Kilometer {from} {to}.',
+      view: [
+        ['For the view: {ascent} metres up {to}.', 'Für die Aussicht: {ascent} Höhenmeter hinauf {to}.'],
+        [
+          'A good first tour {from}; at the end you see the whole valley.',
+          'Eine gute erste Tour {from}; am Schluss sieht man das ganze Tal.',
+        ],
+        [
+          'Go up in the afternoon and stay for the evening light: {from} {to}.',
+          'Am Nachmittag hinauf und für das Abendlicht bleiben: {from} {to}.',
+        ],
+        [
+          'Uphill for {hours} hours, and the view gets wider all the time.',
+          '{hours} Stunden bergauf, und die Aussicht wird immer weiter.',
+        ],
       ],
-      [
-        'Halfway there is a place that is made for lunch: {via}. Then on {to}.',
-        'Auf halbem Weg liegt ein Platz, der für das Mittagessen gemacht ist: {via}. Danach weiter {to}.',
+      down: [
+        [
+          'The railway does the climbing; on foot it is all downhill {to}.',
+          'Den Aufstieg übernimmt die Bahn; zu Fuss geht es nur noch hinunter {to}.',
+        ],
+        [
+          'Easy on the lungs, harder on the knees: {descent} metres down {to}.',
+          'Leicht für die Lunge, streng für die Knie: {descent} Höhenmeter hinunter {to}.',
+        ],
+        [
+          'A pleasant way back after a day up there: {km} kilometres {from} {to}.',
+          'Ein schöner Rückweg nach einem Tag in der Höhe: {km} Kilometer {from} {to}.',
+        ],
+        [
+          'Down {from} {to} in {hours} hours, with time for breaks.',
+          'In {hours} Stunden {from} hinunter {to}, mit Zeit für Pausen.',
+        ],
       ],
-      [
-        'If you only walk once in these holidays, walk {from} {over} {to}.',
-        'Wer in diesen Ferien nur einmal wandert, geht {from} {over} {to}.',
+      valley: [
+        [
+          '{km} kilometres along the valley floor; you can get on a bus or train in every village.',
+          '{km} Kilometer durch den Talboden; in jedem Dorf kann man in den Bus oder Zug steigen.',
+        ],
+        [
+          'A long, level hike from village to village: {from} {to}.',
+          'Eine lange, flache Wanderung von Dorf zu Dorf: {from} {to}.',
+        ],
+        [
+          '{hours} hours on foot {from} {to}, and back by bus or train.',
+          '{hours} Stunden zu Fuss {from} {to}, zurück mit Bus oder Bahn.',
+        ],
+        [
+          'For days when there are clouds on the mountains: {from} {to}.',
+          'Für Tage, an denen die Berge in den Wolken stecken: {from} {to}.',
+        ],
       ],
-      [
-        '{ascent} metres of climb keep the crowds away. The way {to} is never steep for long.',
-        '{ascent} Höhenmeter halten den Andrang klein. Steil ist der Weg {to} nie für lange.',
+      stroll: [
+        [
+          'An easy way {from} {to}, good for the day you arrive.',
+          'Ein leichter Weg {from} {to}, gut für den Anreisetag.',
+        ],
+        [
+          '{km} kilometres without a steep stretch, {from} {to}.',
+          '{km} Kilometer ohne steile Stelle, {from} {to}.',
+        ],
+        [
+          'On foot {from} {to}, and back by bus or train.',
+          'Zu Fuss {from} {to} und mit Bus oder Bahn zurück.',
+        ],
+        [
+          'Nice in light rain as well; the ground {from} {to} is firm.',
+          'Auch bei leichtem Regen schön; der Weg {from} {to} ist befestigt.',
+        ],
+        [
+          'Wide and level, so that you can walk side by side: {from} {to}.',
+          'Breit und flach, sodass man nebeneinander gehen kann: {from} {to}.',
+        ],
+        [
+          'A walk for the late afternoon, {from} {to}.',
+          'Ein Spaziergang für den späten Nachmittag, {from} {to}.',
+        ],
       ],
-      [
-        'An old trade route: salt went {from} {to}, cheese the other way.',
-        'Ein alter Handelsweg: Das Salz ging {from} {to}, der Käse in die andere Richtung.',
+      round: [
+        [
+          'A round trip {from} {over}, {hours} hours without the breaks.',
+          'Eine Runde {from} {over}, {hours} Stunden ohne Pausen.',
+        ],
+        [
+          'You come back to where you left the car: {km} kilometres {from} {over}.',
+          'Am Schluss steht man wieder beim Auto: {km} Kilometer {from} {over}.',
+        ],
+        [
+          'Up on one side and down on the other, {from} {over}.',
+          'Auf der einen Seite hinauf, auf der anderen hinunter: {from} {over}.',
+        ],
+        [
+          'This loop is as nice the other way round: {from} {over}.',
+          'Diese Runde ist auch in der Gegenrichtung schön: {from} {over}.',
+        ],
       ],
-      [
-        'Set off {from} without looking at the clock; the view {to} keeps its own time.',
-        'Gehen Sie {from} los, ohne auf die Uhr zu schauen; die Aussicht {to} hat ihre eigene Zeit.',
+      other: [
+        [
+          'Over the mountain instead of along the road: {from} {over} {to}.',
+          'Über den Berg statt der Strasse entlang: {from} {over} {to}.',
+        ],
+        [
+          'A varied hike {from} {to}, {hours} hours with a good climb.',
+          'Eine abwechslungsreiche Wanderung {from} {to}, {hours} Stunden mit einem rechten Aufstieg.',
+        ],
+        [
+          'There are shorter ways {to}, but none that leads {over}.',
+          'Es gibt kürzere Wege {to}, aber keinen anderen {over}.',
+        ],
+        [
+          'You meet no cars on these {km} kilometres {from} {to}.',
+          'Auf diesen {km} Kilometern {from} {to} begegnet man keinem Auto.',
+        ],
+        ['A mountain lies in between: {from} {over} {to}.', 'Dazwischen liegt ein Berg: {from} {over} {to}.'],
       ],
-      [
-        '{km} kilometres {from} {to}, and the luggage is a sandwich.',
-        '{km} Kilometer {from} {to}, und das Gepäck ist ein Sandwich.',
-      ],
-      [
-        'The path sets off {from} as if it had all day, and arrives, {over}, where it wants to be: {end}.',
-        'Der Weg geht {from} los, als hätte er den ganzen Tag Zeit, und erreicht {over} sein Ziel: {end}.',
-      ],
-      [
-        'First the last gardens of {start}, then {via}, then {end}: this hike gets better with every hour.',
-        'Zuerst die letzten Gärten von {start}, dann {via}, dann {end}: Diese Wanderung wird mit jeder Stunde besser.',
-      ],
-      [
-        'You climb {ascent} metres {to} and forget them on the way.',
-        'Es geht {ascent} Meter hinauf {to}, und unterwegs vergisst man sie.',
-      ],
-      [
-        'Good for a day without a plan: {from} simply follow the signs {to}.',
-        'Gut für einen Tag ohne Plan: {from} einfach den Wegweisern {to} folgen.',
-      ],
-      [
-        'People from {start} walk this way when they have visitors to impress: {over} {to}.',
-        'Wer in {start} Besuch beeindrucken will, geht diesen Weg: {over} {to}.',
-      ],
-    ],
-    roundTrip: [
-      [
-        'Out on the sunny side, home through the shade: a loop {from} {over}.',
-        'Auf der Sonnenseite hinaus, im Schatten heim: eine Runde {from} {over}.',
-      ],
-      [
-        'Nobody likes to walk back the same way. Here you need not: {from} {over} the path closes to a ring.',
-        'Niemand geht gern denselben Weg zurück. Hier muss man nicht: {from} {over} schliesst sich der Weg zum Ring.',
-      ],
-      [
-        '{km} kilometres without a timetable, since start and finish are the same bench in {start}.',
-        '{km} Kilometer ohne Fahrplan, denn Start und Ziel sind dieselbe Bank in {start}.',
-      ],
-      [
-        'Do this round the other way and it is a different hike. Highlight both times: {via}.',
-        'In umgekehrter Richtung ist diese Runde eine andere Wanderung. Höhepunkt beide Male: {via}.',
-      ],
-      [
-        'Round trip {from} {over}; you never see the same stone twice.',
-        'Rundweg {from} {over}; man sieht keinen Stein zweimal.',
-      ],
-      [
-        '{km} kilometres, {ascent} metres up and as many down, and at the end you are back at the fountain of {start}.',
-        '{km} Kilometer, {ascent} Meter hinauf und ebenso viele hinab, und am Ende steht man wieder am Brunnen von {start}.',
-      ],
-      [
-        'Leave the car in {start}: this loop {over} brings you back to it.',
-        'Lassen Sie das Auto in {start}: Die Runde {over} führt dorthin zurück.',
-      ],
-    ],
+    },
     advice: [
       [
-        'The path is marked white, red and white; where the paint is missing, look for cairns.',
-        'Der Weg ist weiss-rot-weiss markiert; wo die Farbe fehlt, helfen Steinmännchen.',
+        [
+          'Good with children if you allow time for breaks.',
+          'Gut mit Kindern, wenn genug Zeit für Pausen bleibt.',
+        ],
+        [
+          'There are fountains on the way, one bottle is enough.',
+          'Unterwegs hat es Brunnen, eine Flasche genügt.',
+        ],
+        ['Trainers with a good sole are enough.', 'Turnschuhe mit gutem Profil genügen.'],
+        ['Dogs stay on the lead where cattle graze.', 'Wo Vieh weidet, gehören Hunde an die Leine.'],
+        [
+          'Nicest in the early morning or towards the evening.',
+          'Am schönsten ist es früh am Morgen oder gegen Abend.',
+        ],
       ],
       [
-        'Pack a pullover: at the top it is ten degrees colder than in the village.',
-        'Packen Sie einen Pullover ein: Oben ist es zehn Grad kälter als im Dorf.',
+        ['You need sturdy shoes and some experience.', 'Es braucht feste Schuhe und etwas Bergerfahrung.'],
+        [
+          'Take a warm layer: at the top it can be ten degrees colder than in the village.',
+          'Etwas Warmes mitnehmen: Oben kann es zehn Grad kälter sein als im Dorf.',
+        ],
+        [
+          'In summer there are often thunderstorms in the afternoon, so start early.',
+          'Im Sommer gibt es am Nachmittag oft Gewitter, darum früh starten.',
+        ],
+        [
+          'Part of the way is without reception; tell somebody where you are going.',
+          'Auf einem Teil der Strecke hat man keinen Empfang; besser jemandem sagen, wohin man geht.',
+        ],
+        ['Poles help on the way down.', 'Für den Abstieg helfen Stöcke.'],
       ],
-      [
-        'Children like this tour if you let them lead.',
-        'Kinder mögen diese Tour, wenn man sie vorausgehen lässt.',
-      ],
-      ['Binoculars are worth their weight here.', 'Ein Feldstecher ist hier sein Gewicht wert.'],
-      [
-        'Tell somebody where you are going; not every corner has reception.',
-        'Sagen Sie jemandem, wohin Sie gehen; nicht jede Ecke hat Empfang.',
-      ],
-      [
-        'Start before nine in summer; the shade leaves early.',
-        'Im Sommer vor neun Uhr starten; der Schatten geht früh.',
-      ],
-      ['There is water on the way, so one bottle will do.', 'Unterwegs hat es Wasser, eine Flasche genügt.'],
-      [
-        'After rain the roots are slippery, take your time.',
-        'Nach Regen sind die Wurzeln rutschig, nehmen Sie sich Zeit.',
-      ],
-      [
-        'In the afternoon clouds can build up quickly; look west now and then.',
-        'Am Nachmittag türmen sich schnell Wolken; ab und zu nach Westen schauen.',
-      ],
-      ['Keep dogs on the lead where cattle graze.', 'Hunde gehören an die Leine, wo Vieh weidet.'],
     ],
     equipment: [
       'Hiking shoes with a good sole, sun cream, a warm layer and something against rain.',
-      'Wanderschuhe mit guter Sohle, Sonnencreme, eine warme Schicht und etwas gegen Regen.',
+      'Wanderschuhe mit gutem Profil, Sonnencreme, etwas Warmes und etwas gegen Regen.',
     ],
     safety: [
       'Stay on the marked path, turn back when the weather does, and keep a wide berth from cows with calves.',
@@ -205,12 +316,13 @@ export const tourStyles: TourStyle[] = [
   },
   {
     type: 'bike-tour',
-    amount: 92,
+    amount: 93,
     lengths: [8000, 21_000],
-    mayPass: ({ altitude }) => altitude < 2560,
+    mayPass: ({ id, altitude }) => altitude < 2560 && id !== 'cascada-nera',
     suits: (start, end) => (start.isVillage || mountainStations.includes(start.id)) && end.isVillage,
-    category: ({ altitude }) => (altitude < 1860 ? 'tour-subcategory-21' : 'tour-subcategory-22'),
-    pace: [14, 550],
+    passesVillages: true,
+    category: altitude => (altitude < 1880 ? 'tour-subcategory-21' : 'tour-subcategory-22'),
+    pace: [14, 550, 6000],
     grades: [150, 500, 900],
     difficulties: ['ACCESSTRAIL', 'EASY', 'INTERMEDIATE', 'DIFFICULT'],
     seasons: [
@@ -219,66 +331,103 @@ export const tourStyles: TourStyle[] = [
       [7, 8, 9],
     ],
     title: ['Bike tour', 'Biketour'],
-    oneWay: [
-      [
-        'Warm up on the valley road, cool down in the stream at the end: {from} {to}, {km} kilometres.',
-        'Auf der Talstrasse warm fahren, am Schluss im Bach abkühlen: {from} {to}, {km} Kilometer.',
+    openings: {
+      valley: [
+        [
+          'Along the valley floor without haste, {km} kilometres {from} {to}.',
+          'Gemütlich durch den Talboden, {km} Kilometer {from} {to}.',
+        ],
+        [
+          'Quiet side roads and gravel {from} {to}; a trailer is no problem.',
+          'Ruhige Nebenstrassen und Kies {from} {to}; auch mit Anhänger kein Problem.',
+        ],
+        [
+          'One way by bike, back by bus or train: {from} {to}.',
+          'Hin mit dem Velo, zurück mit Bus oder Bahn: {from} {to}.',
+        ],
       ],
-      [
-        'Flow in the forest, a stony bit in the middle, coffee {to}. A tour {from} for people who ride often.',
-        'Flow im Wald, in der Mitte ein steiniges Stück, Kaffee am Ziel. Eine Tour {from} {to} für Leute, die oft fahren.',
+      down: [
+        [
+          'The railway takes you and your bike up; {from} {to} it is mostly downhill.',
+          'Die Bahn bringt einen samt Velo hinauf; {from} {to} geht es meist bergab.',
+        ],
+        [
+          '{descent} metres of descent {to}; check your brakes first.',
+          '{descent} Höhenmeter Abfahrt {to}; vorher die Bremsen prüfen.',
+        ],
+        [
+          'More downhill than uphill: {km} kilometres {from} {to}.',
+          'Mehr bergab als bergauf: {km} Kilometer {from} {to}.',
+        ],
       ],
-      [
-        'The guides of the bike school ride this on their day off: {from} {over} {to}.',
-        'Die Leute von der Bikeschule fahren das an ihrem freien Tag: {from} {over} {to}.',
+      round: [
+        [
+          'A loop {from} {over} with {ascent} metres of climb.',
+          'Eine Runde {from} {over} mit {ascent} Höhenmetern.',
+        ],
+        [
+          '{km} kilometres {from} {over}, with the best descent at the end.',
+          '{km} Kilometer {from} {over}, mit der schönsten Abfahrt am Schluss.',
+        ],
+        [
+          'In summer many locals ride this loop after work: {from} {over}.',
+          'Diese Runde fahren im Sommer viele Einheimische nach Feierabend: {from} {over}.',
+        ],
+        [
+          'With a break it takes half a day, {from} {over} and back.',
+          'Mit Pause ein halber Tag: {from} {over} und zurück.',
+        ],
       ],
-      [
-        'Gravel, roots and a long grin: {km} kilometres {from} {to}.',
-        'Kies, Wurzeln und ein langes Grinsen: {km} Kilometer {from} {to}.',
+      other: [
+        [
+          '{ascent} metres of climb and a long descent: {from} {over} {to}.',
+          '{ascent} Höhenmeter bergauf und eine lange Abfahrt: {from} {over} {to}.',
+        ],
+        [
+          'Gravel, roots and a few narrow bends, for riders with some practice: {from} {to}.',
+          'Kies, Wurzeln und ein paar enge Kurven, für Leute mit etwas Übung: {from} {to}.',
+        ],
+        [
+          'A good tour for electric bikes, too: {km} kilometres {from} {over} {to}.',
+          'Auch mit dem E-Bike eine gute Tour: {km} Kilometer {from} {over} {to}.',
+        ],
+        [
+          'Mostly gravel road, the rest is trail: {from} {over} {to}.',
+          'Zum grössten Teil Kiesstrasse, der Rest ist Trail: {from} {over} {to}.',
+        ],
+        [
+          'The climb is at the beginning and in the shade, if you start early {from}.',
+          'Wer früh startet, hat den Aufstieg {from} im Schatten.',
+        ],
+        [
+          'From one end of the tour to the other it is {hours} hours of riding: {from} {to}.',
+          'Reine Fahrzeit {hours} Stunden: {from} {to}.',
+        ],
       ],
-      [
-        '{via}: here the climb is over, and the bike does the talking {to}.',
-        '{via}: Hier ist der Aufstieg vorbei, und das Velo übernimmt das Reden bis {end}.',
-      ],
-      [
-        'An outing for legs with {ascent} metres of climb in them, {from} {over}.',
-        'Ein Ausflug für Beine mit {ascent} Höhenmetern, {from} {over}.',
-      ],
-      [
-        'Ride {from} {to} and take the train back; bicycles travel in the first carriage.',
-        'Fahren Sie {from} {to} und mit dem Zug zurück; Velos reisen im ersten Wagen.',
-      ],
-    ],
-    roundTrip: [
-      [
-        'A loop {from} that saves its best bend for {via}.',
-        'Eine Runde {from}, die ihre schönste Kurve für {via} aufspart.',
-      ],
-      [
-        '{km} kilometres around {via}, and the last one ends at the ice-cream counter in {start}.',
-        '{km} Kilometer rund um {via}, und der letzte endet an der Glacetheke in {start}.',
-      ],
-      [
-        'Half a day, one loop, three snack stops: {from} {over} and home again.',
-        'Ein halber Tag, eine Runde, drei Pausen: {from} {over} und wieder heim.',
-      ],
-    ],
+    },
     advice: [
       [
-        'Walkers have right of way; a bell and a greeting work wonders.',
-        'Wandernde haben Vortritt; Klingel und Gruss wirken Wunder.',
+        ['Please ring your bell before you overtake walkers.', 'Vor dem Überholen bitte klingeln.'],
+        [
+          'Close the pasture gates behind you, even if they stood open.',
+          'Weidegatter wieder schliessen, auch wenn sie offen standen.',
+        ],
+        [
+          'In the morning the ground is firm and there is little traffic.',
+          'Am Morgen ist der Boden fest und wenig los.',
+        ],
       ],
       [
-        'With an electric bike, charge fully: the last climb takes a third of the battery.',
-        'Mit dem E-Bike voll geladen starten: Der letzte Anstieg braucht einen Drittel des Akkus.',
-      ],
-      [
-        'Close the pasture gates behind you, even if they stood open.',
-        'Weidegatter hinter sich schliessen, auch wenn sie offen standen.',
-      ],
-      [
-        'In the morning the ground is firm and the trail is empty.',
-        'Am Morgen ist der Boden fest und der Trail leer.',
+        [
+          'With an electric bike start with a full battery; there is no socket on the way.',
+          'Mit dem E-Bike voll geladen starten; unterwegs gibt es keine Steckdose.',
+        ],
+        ['Some short stretches are easier on foot.', 'Ein paar kurze Stellen gehen zu Fuss besser.'],
+        [
+          'Carry a spare tube; the nearest workshop is down in the valley.',
+          'Ersatzschlauch mitnehmen; die nächste Werkstatt ist unten im Tal.',
+        ],
+        ['After rain the roots are slippery.', 'Nach Regen sind die Wurzeln rutschig.'],
       ],
     ],
     equipment: [
@@ -293,60 +442,81 @@ export const tourStyles: TourStyle[] = [
   {
     type: 'winter-hiking-trail',
     amount: 48,
-    lengths: [1800, 9000],
-    mayPass: node => isValley(node) || winterPlaces.includes(node.id),
-    suits: start => start.isVillage || mountainStations.includes(start.id),
+    lengths: [1800, 8000],
+    mayPass: node => isValley(node) || [...mountainStations, ...sunnyPlaces].includes(node.id),
+    suits: (start, end) => start.isVillage || (mountainStations.includes(start.id) && isValley(end)),
+    climbsAtMost: 330,
     category: () => 'tour-subcategory-31',
-    pace: [3.8, 350],
-    grades: [100, 300, 700],
+    pace: [4, 380, 900],
+    grades: [80, 300, 700],
     difficulties: usualDifficulties,
     seasons: [winter, winter, winter],
     title: ['Winter walk', 'Winterwanderung'],
-    oneWay: [
-      [
-        'Breath like a steam engine, cheeks like apples: a morning on foot {from} {to}.',
-        'Atem wie eine Dampflok, Backen wie Äpfel: ein Morgen zu Fuss {from} {to}.',
+    openings: {
+      down: [
+        [
+          'Up by railway, down on foot through the winter forest: {from} {to}.',
+          'Mit der Bahn hinauf und zu Fuss durch den Winterwald hinunter: {from} {to}.',
+        ],
+        [
+          'From the sunny terrace down into the valley, {hours} hours {from} {to}.',
+          'Von der Sonnenterrasse ins Tal, {hours} Stunden {from} {to}.',
+        ],
       ],
-      [
-        'Between the skiers and the silence runs a path. It leads {from} {to}.',
-        'Zwischen den Skifahrern und der Stille verläuft ein Weg. Er führt {from} {to}.',
+      round: [
+        [
+          'A winter loop {from} {over}, {hours} hours on packed snow.',
+          'Eine Winterrunde {from} {over}, {hours} Stunden auf gewalztem Schnee.',
+        ],
       ],
-      [
-        'Crunching snow, blue shadows: a groomed path leads {from} {to}.',
-        'Knirschender Schnee, blaue Schatten: Ein präparierter Weg führt {from} {to}.',
+      valley: [
+        [
+          'A groomed winter path {from} {to}, {km} kilometres.',
+          'Ein präparierter Winterweg {from} {to}, {km} Kilometer.',
+        ],
+        [
+          'Snow under your boots and hardly a slope: {from} {to}.',
+          'Schnee unter den Schuhen und kaum Steigung: {from} {to}.',
+        ],
+        [
+          'A walk for the afternoon, {hours} hours {from} {to}.',
+          'Ein Spaziergang für den Nachmittag, {hours} Stunden {from} {to}.',
+        ],
+        [
+          'For days without skis: {from} {to} on foot, and back by bus or train.',
+          'Für Tage ohne Ski: zu Fuss {from} {to}, zurück mit Bus oder Bahn.',
+        ],
+        [
+          'Level and well signposted, {km} kilometres {from} {to}.',
+          'Flach und gut beschildert, {km} Kilometer {from} {to}.',
+        ],
       ],
-      [
-        '{km} kilometres for warm boots and slow talk, {from} {to}.',
-        '{km} Kilometer für warme Schuhe und langsame Gespräche, {from} {to}.',
+      other: [
+        [
+          'A winter path with a goal: {ascent} metres up {to}, on packed snow.',
+          'Ein Winterweg mit einem Ziel: {ascent} Höhenmeter {to}, auf gewalztem Schnee.',
+        ],
+        ['Without haste and in the sun {from} {to}.', 'Ohne Eile und an der Sonne {from} {to}.'],
+        [
+          '{hours} hours on foot through the snow, {from} {to}.',
+          '{hours} Stunden zu Fuss durch den Schnee, {from} {to}.',
+        ],
       ],
-      [
-        'No skis, no hurry. You walk {from} {to} {over}, wrapped up well.',
-        'Ohne Ski, ohne Eile. Man geht {from} {over} {to}, gut eingepackt.',
-      ],
-    ],
-    roundTrip: [
-      [
-        'A winter round {from} that is over before your fingers get cold.',
-        'Eine Winterrunde {from}, die vorbei ist, bevor die Finger kalt werden.',
-      ],
-      [
-        'Out and back to {start} {over}: the sun moves with you if you set off at eleven.',
-        'Hinaus und {over} zurück nach {start}: Wer um elf losgeht, hat die ganze Runde Sonne.',
-      ],
-    ],
+    },
     advice: [
       [
-        'The path is rolled every morning; after fresh snow give it until ten.',
-        'Der Weg wird jeden Morgen gewalzt; nach Neuschnee braucht er bis zehn Uhr.',
+        [
+          'The path is rolled every morning; after fresh snow it is ready at ten.',
+          'Der Weg wird jeden Morgen gewalzt; nach Neuschnee ist er um zehn Uhr bereit.',
+        ],
+        ['Prams with large wheels manage well.', 'Mit grossen Rädern geht es auch mit dem Kinderwagen.'],
+        [
+          'Gloves, a hat and a thermos flask are worth their weight.',
+          'Handschuhe, Mütze und Thermosflasche lohnen sich.',
+        ],
+        ['Sledges can come along.', 'Schlitten dürfen mit.'],
       ],
-      [
-        'A thermos of tea weighs little and saves the day.',
-        'Eine Thermosflasche Tee wiegt wenig und rettet den Tag.',
-      ],
-      [
-        'Prams with wide wheels manage, sledges do better.',
-        'Kinderwagen mit breiten Rädern kommen durch, Schlitten besser.',
-      ],
+      [['Shoes with a good sole and poles help.', 'Gutes Profil und Stöcke helfen.']],
     ],
     equipment: [
       'Warm boots with a good sole, gloves, hat and sunglasses. Poles help on the slope.',
@@ -364,41 +534,58 @@ export const tourStyles: TourStyle[] = [
     mayPass: isValley,
     suits: start => start.isVillage,
     category: () => 'tour-subcategory-32',
-    pace: [9, 500],
+    pace: [10, 600, 3000],
     grades: [60, 160, 320],
     difficulties: usualDifficulties,
     seasons: [winter, winter, winter],
-    title: ['Track', 'Loipe'],
-    oneWay: [
-      [
-        'Two grooves and a skating lane run {from} {to}, freshly cut by seven.',
-        'Zwei Rillen und eine Skatingspur führen {from} {to}, ab sieben frisch gezogen.',
+    title: ['Cross-country track', 'Loipe'],
+    openings: {
+      other: [
+        [
+          'Classic and skating, groomed every night: {from} {to}.',
+          'Klassisch und Skating, jede Nacht frisch präpariert: {from} {to}.',
+        ],
+        ['{km} kilometres {from} {to}, mostly flat.', '{km} Kilometer {from} {to}, meistens flach.'],
+        [
+          'Good for practising, with long level stretches {from} {to}.',
+          'Gut zum Üben, mit langen flachen Stücken {from} {to}.',
+        ],
+        [
+          'One way on skis, back by bus or train: {from} {to}.',
+          'Ein Weg auf Ski, zurück mit Bus oder Bahn: {from} {to}.',
+        ],
+        [
+          'In the morning the track is hard and fast: {hours} hours {from} {to}.',
+          'Am Morgen ist die Spur hart und schnell: {hours} Stunden {from} {to}.',
+        ],
+        [
+          'A part of the long track through the valley, {from} {to}.',
+          'Ein Teil der langen Loipe durch das Tal, {from} {to}.',
+        ],
       ],
-      [
-        'Glide {km} kilometres {to}; the bus takes you back with your skis.',
-        '{km} Kilometer gleiten {to}; der Bus bringt Sie samt Ski zurück.',
+      round: [
+        [
+          'A loop {from} {over}, good for a second lap.',
+          'Eine Runde {from} {over}, die man gut zweimal laufen kann.',
+        ],
       ],
-      [
-        'Flat enough for a first day, long enough for a good one: {from} {to}.',
-        'Flach genug für den ersten Tag, lang genug für einen guten: {from} {to}.',
-      ],
-    ],
-    roundTrip: [
-      [
-        'A circuit {from} that you can double when the wax is right.',
-        'Eine Runde {from}, die man zweimal läuft, wenn das Wachs stimmt.',
-      ],
-    ],
+    },
     advice: [
       [
-        'The track pass is checked at the start and also pays for the hot tea.',
-        'Der Loipenpass wird am Start kontrolliert und zahlt auch den heissen Tee.',
+        [
+          'You need a track pass; children under sixteen ski free.',
+          'Es braucht einen Loipenpass; Kinder unter sechzehn laufen gratis.',
+        ],
+        ['Please ski in the marked direction.', 'Bitte in der markierten Richtung laufen.'],
+        [
+          'Beginners find a level field for practising at the start.',
+          'Für Anfänger gibt es beim Einstieg ein flaches Übungsfeld.',
+        ],
       ],
       [
-        'Ski in the marked direction; on the lakes there is nothing to hold on to.',
-        'In der markierten Richtung laufen; auf den Seen gibt es nichts zum Festhalten.',
+        ['On the short descents keep to the right.', 'In den kurzen Abfahrten rechts bleiben.'],
+        ['Take something to drink along.', 'Etwas zu trinken mitnehmen.'],
       ],
-      ['Coldest and fastest before nine.', 'Am kältesten und schnellsten vor neun Uhr.'],
     ],
     equipment: [
       'Classic or skating skis, thin gloves, and a dry shirt for the way home.',
@@ -411,15 +598,15 @@ export const tourStyles: TourStyle[] = [
   },
   {
     type: 'back-country-skiing',
-    amount: 34,
-    lengths: [3500, 11_000],
+    amount: 36,
+    lengths: [3000, 11_500],
     mayPass: () => true,
     suits: (start, end) =>
-      (start.isVillage || start.id === 'ospizi-lischna') &&
-      end.altitude > 2450 &&
+      (start.isVillage || trainStops.includes(start.id)) &&
+      end.altitude > 2350 &&
       !mountainStations.includes(end.id),
     category: () => 'tour-subcategory-33',
-    pace: [5, 380],
+    pace: [5, 380, 6000],
     grades: [300, 700, 1150],
     difficulties: usualDifficulties,
     seasons: [
@@ -428,30 +615,49 @@ export const tourStyles: TourStyle[] = [
       [2, 3, 4, 5],
     ],
     title: ['Ski tour', 'Skitour'],
-    oneWay: [
-      [
-        '{ascent} metres on skins {to}, and then the reason for all the effort: the way down.',
-        '{ascent} Meter mit Fellen {to}, und dann der Grund für die Mühe: die Abfahrt.',
+    openings: {
+      other: [
+        [
+          '{ascent} metres of climb {from} {to}, on skins all the way.',
+          '{ascent} Höhenmeter {from} {to}, die ganze Strecke mit Fellen.',
+        ],
+        [
+          'Among the ski tours of the valley this is a classic: {from} {to}.',
+          'Unter den Skitouren im Tal ein Klassiker: {from} {to}.',
+        ],
+        [
+          'If you start {from} before it gets light, you have firm snow on the way down.',
+          'Wer {from} vor Tagesanbruch startet, hat für die Abfahrt festen Schnee.',
+        ],
+        ['Best after a few cold days: {from} {to}.', 'Am besten nach ein paar kalten Tagen: {from} {to}.'],
+        [
+          'Allow {hours} hours for the climb {to}, and enough time for the descent.',
+          'Für den Aufstieg {to} {hours} Stunden einrechnen, und genug Zeit für die Abfahrt.',
+        ],
+        ['Few tracks and a lot of peace: {from} {to}.', 'Wenig Spuren und viel Ruhe: {from} {to}.'],
       ],
-      [
-        'Head torch at the start, sunglasses at the top: {end}.',
-        'Beim Start die Stirnlampe, am Ziel die Sonnenbrille: {end}.',
-      ],
-      ['A classic of the guides, {from} {over}.', 'Ein Klassiker der Bergführer, {from} {over}.'],
-    ],
-    roundTrip: [],
+    },
     advice: [
       [
-        'Read the avalanche bulletin the evening before and once more at six.',
-        'Das Lawinenbulletin am Vorabend lesen und um sechs nochmals.',
+        [
+          'The guides’ office in Selvarun leads groups of six.',
+          'Das Bergführerbüro in Selvarun führt Gruppen von sechs Personen.',
+        ],
+        [
+          'Read the avalanche bulletin the evening before and once more in the morning.',
+          'Das Lawinenbulletin am Vorabend lesen und am Morgen nochmals.',
+        ],
       ],
       [
-        'Be back below the steep slopes by eleven in spring.',
-        'Im Frühling bis elf Uhr unter den steilen Hängen zurück sein.',
-      ],
-      [
-        'Not sure? The guides’ office in Selvarun leads groups of six.',
-        'Unsicher? Das Bergführerbüro in Selvarun führt Gruppen von sechs Personen.',
+        [
+          'Read the avalanche bulletin the evening before and once more in the morning.',
+          'Das Lawinenbulletin am Vorabend lesen und am Morgen nochmals.',
+        ],
+        [
+          'In spring be off the steep slopes by eleven.',
+          'Im Frühling bis elf Uhr aus den steilen Hängen sein.',
+        ],
+        ['Ski crampons are useful on the steep parts.', 'An den steilen Stellen sind Harscheisen nützlich.'],
       ],
     ],
     equipment: [
@@ -459,45 +665,46 @@ export const tourStyles: TourStyle[] = [
       'Tourenski mit Fellen und Harscheisen, für jede Person Suchgerät, Schaufel und Sonde.',
     ],
     safety: [
-      'Only with avalanche training or a guide. Keep to the wildlife refuges’ borders.',
-      'Nur mit Lawinenkenntnis oder Bergführer. Die Grenzen der Wildruhezonen einhalten.',
+      'Only with avalanche training or a guide. Stay out of the wildlife refuges.',
+      'Nur mit Lawinenkenntnis oder Bergführer. Die Wildruhezonen meiden.',
     ],
   },
   {
     type: 'freeride-skiing',
-    amount: 14,
-    lengths: [1500, 7000],
+    amount: 11,
+    lengths: [1500, 9000],
     mayPass: () => true,
-    suits: (start, end) =>
-      mountainStations.includes(start.id) && end.altitude < start.altitude - 300 && end.altitude < 2000,
+    suits: (start, end) => mountainStations.includes(start.id) && end.isVillage,
     onlyDownhill: true,
     category: () => 'tour-subcategory-34',
-    pace: [9, 400],
-    grades: [0, 20, 60],
+    pace: [12, 400, 6000],
+    grades: [0, 0, 700],
     difficulties: usualDifficulties,
     seasons: [winter, winter, winter],
     title: ['Freeride', 'Freeride'],
-    oneWay: [
-      [
-        'The lift does the climbing, gravity the rest: unprepared snow {from} {to}.',
-        'Den Aufstieg macht der Lift, den Rest die Schwerkraft: unpräparierter Schnee {from} {to}.',
+    openings: {
+      other: [
+        [
+          'Away from the slopes {from} {to}, {descent} metres of descent.',
+          'Abseits der Pisten {from} {to}, {descent} Höhenmeter Abfahrt.',
+        ],
+        [
+          'Worth getting up for after a night of snow: {from} {to}.',
+          'Nach einer Schneenacht lohnt sich das Aufstehen: {from} {to}.',
+        ],
+        ['Open slopes at the top, forest below: {from} {to}.', 'Oben offene Hänge, unten Wald: {from} {to}.'],
+        [
+          'For good skiers with the right equipment: {from} {to}.',
+          'Für sichere Fahrerinnen und Fahrer mit der richtigen Ausrüstung: {from} {to}.',
+        ],
       ],
-      [
-        'After a night of snowfall people queue for the first lift; the run {from} {to} is the reason.',
-        'Nach einer Schneenacht steht man für die erste Bahn an; die Abfahrt {from} {to} ist der Grund.',
-      ],
-      [
-        'Wide at the top, larches at the bottom, {end} at the end.',
-        'Oben weit, unten Lärchen, am Schluss {end}.',
-      ],
-    ],
-    roundTrip: [],
+    },
     advice: [
+      [],
       [
-        'Never alone, never before the patrol has opened the gate.',
-        'Nie allein und nie, bevor die Patrouille das Tor geöffnet hat.',
+        ['Never go alone, and only when the gate is open.', 'Nie allein und nur, wenn das Tor offen ist.'],
+        ['The last part is flat; keep your speed.', 'Das letzte Stück ist flach; genug Schwung mitnehmen.'],
       ],
-      ['The flat stretch at the end likes fast skis.', 'Das flache Stück am Schluss mag schnelle Ski.'],
     ],
     equipment: [
       'Wide skis, helmet, transceiver, shovel, probe; an airbag is a good idea.',
@@ -511,45 +718,62 @@ export const tourStyles: TourStyle[] = [
   {
     type: 'snowshoe-trail',
     amount: 31,
-    lengths: [2200, 9000],
+    lengths: [2200, 8000],
     mayPass: ({ altitude }) => altitude < 2480,
-    suits: (start, end) => start.isVillage && (start === end || !isValley(end)),
+    suits: (start, end) => start.isVillage && (start === end || !isValley(end)) && end.altitude < 2400,
     category: () => 'tour-subcategory-35',
-    pace: [3, 300],
+    pace: [3.5, 330, 800],
     grades: [150, 400, 700],
     difficulties: usualDifficulties,
     seasons: [winter, winter, [1, 2, 3, 4]],
     title: ['Snowshoe tour', 'Schneeschuhtour'],
-    oneWay: [
-      [
-        'Behind the last house of {start} the world goes quiet; pink poles show the way {to}.',
-        'Hinter dem letzten Haus von {start} wird die Welt still; pinke Stangen zeigen den Weg {to}.',
+    openings: {
+      round: [
+        [
+          'A snowshoe loop {from} {over}, {km} kilometres.',
+          'Eine Schneeschuhrunde {from} {over}, {km} Kilometer.',
+        ],
+        [
+          'After {hours} hours you are back at the start: {from} {over}.',
+          'Nach {hours} Stunden ist man wieder am Start: {from} {over}.',
+        ],
       ],
-      [
-        'Big feet, small steps: {ascent} metres up through the snow {to}.',
-        'Grosse Füsse, kleine Schritte: {ascent} Meter hinauf durch den Schnee {to}.',
+      other: [
+        [
+          'Marked with pink poles, {ascent} metres of climb {from} {to}.',
+          'Mit pinken Stangen markiert, {ascent} Höhenmeter {from} {to}.',
+        ],
+        [
+          'A quiet route {from} {to}, away from the ski slopes.',
+          'Eine ruhige Route {from} {to}, abseits der Pisten.',
+        ],
+        [
+          '{hours} hours through the snow {to}; the way back is quicker.',
+          '{hours} Stunden durch den Schnee {to}; zurück geht es schneller.',
+        ],
+        [
+          'Nicest on the morning after a snowfall: {from} {to}.',
+          'Am schönsten am Morgen nach einem Schneefall: {from} {to}.',
+        ],
+        [
+          'Through the forest first, then out into the sun: {from} {to}.',
+          'Zuerst durch den Wald, dann hinaus an die Sonne: {from} {to}.',
+        ],
       ],
-      [
-        'Where walkers queue for benches in summer, you are alone now. Best place for tea: {via}.',
-        'Wo im Sommer um Bänke angestanden wird, ist man jetzt allein. Bester Platz für den Tee: {via}.',
-      ],
-    ],
-    roundTrip: [
-      [
-        'A snowshoe loop {from} {over}. At half way there is soup, if the flag is out.',
-        'Eine Schneeschuhrunde {from} {over}. In der Mitte gibt es Suppe, falls die Fahne hängt.',
-      ],
-    ],
+    },
     advice: [
       [
-        'Snowshoes can be hired in every village for the price of a lunch.',
-        'Schneeschuhe gibt es in jedem Dorf zu mieten, zum Preis eines Mittagessens.',
+        ['Snowshoes are for hire in every village.', 'Schneeschuhe kann man in jedem Dorf mieten.'],
+        [
+          'Stay between the poles; outside them the animals rest.',
+          'Zwischen den Stangen bleiben; ausserhalb ruhen die Tiere.',
+        ],
+        ['With a full moon you hardly need a lamp.', 'Bei Vollmond braucht es kaum eine Lampe.'],
       ],
       [
-        'Stay between the poles: outside them the animals rest.',
-        'Bleiben Sie zwischen den Stangen: Ausserhalb ruhen die Tiere.',
+        ['The climb takes its time; start before ten.', 'Der Aufstieg braucht Zeit; vor zehn Uhr starten.'],
+        ['Check the avalanche bulletin before you go.', 'Vor dem Start das Lawinenbulletin lesen.'],
       ],
-      ['By full moon you need no torch.', 'Bei Vollmond braucht es keine Lampe.'],
     ],
     equipment: [
       'Snowshoes, poles with large baskets, gaiters and a dry pair of gloves.',
@@ -563,41 +787,44 @@ export const tourStyles: TourStyle[] = [
   {
     type: 'unknown',
     amount: 22,
-    lengths: [1500, 8500],
-    mayPass: ({ id }) => !id.startsWith('piz') && id !== 'corn-fura',
-    suits: (start, end) =>
-      !start.isVillage && end.isVillage && start.altitude > end.altitude + 130 && start.altitude < 2480,
+    lengths: [1500, 7000],
+    mayPass: ({ id, altitude }) => altitude < 2460 && !/^(lej|chamanna)-/.test(id),
+    suits: (start, end) => !start.isVillage && !isValley(start) && end.isVillage,
     onlyDownhill: true,
     category: () => 'tour-subcategory-36',
-    pace: [8, 400],
-    grades: [0, 30, 90],
+    pace: [10, 400, 3000],
+    grades: [0, 300, 900],
     difficulties: [],
     seasons: [winter, winter, winter],
     title: ['Toboggan run', 'Schlittelweg'],
-    oneWay: [
-      [
-        'Sit down, lean back, shout: {km} kilometres on two runners {from} {to}.',
-        'Aufsitzen, zurücklehnen, jauchzen: {km} Kilometer auf zwei Kufen {from} {to}.',
+    openings: {
+      other: [
+        ['{km} kilometres on a sledge, {from} {to}.', '{km} Kilometer auf dem Schlitten, {from} {to}.'],
+        ['A run for the whole family, {from} {to}.', 'Eine Bahn für die ganze Familie, {from} {to}.'],
+        [
+          '{descent} metres of descent {to}, with wide bends.',
+          '{descent} Höhenmeter hinunter {to}, mit weiten Kurven.',
+        ],
+        [
+          'Sit down at the top and get up again in {end}.',
+          'Oben aufsitzen und erst in {end} wieder absteigen.',
+        ],
       ],
-      [
-        'The run {from} has bends with names, and every child in {end} knows them.',
-        'Die Bahn {from} hat Kurven mit Namen, und jedes Kind in {end} kennt sie.',
-      ],
-      [
-        'Brake with both heels at first, then let it run {to}.',
-        'Zuerst mit beiden Fersen bremsen, dann laufen lassen {to}.',
-      ],
-    ],
-    roundTrip: [],
+    },
     advice: [
       [
-        'Sledges are for hire at the top; helmets cost nothing.',
-        'Schlitten gibt es oben zu mieten; der Helm kostet nichts.',
+        ['On Fridays the run is lit until ten.', 'Am Freitag ist die Bahn bis zehn Uhr beleuchtet.'],
+        [
+          'Children need a helmet; you can borrow one.',
+          'Kinder brauchen einen Helm; man kann ihn ausleihen.',
+        ],
       ],
-      ['On Fridays the run is lit until ten.', 'Am Freitag ist die Bahn bis zehn Uhr beleuchtet.'],
       [
-        'Fastest early in the morning, funniest after fondue.',
-        'Am schnellsten am frühen Morgen, am lustigsten nach dem Fondue.',
+        ['In the morning the run is icy and fast.', 'Am Morgen ist die Bahn eisig und schnell.'],
+        [
+          'Sledges with a brake are the better choice here.',
+          'Hier ist ein Schlitten mit Bremse die bessere Wahl.',
+        ],
       ],
     ],
     equipment: [

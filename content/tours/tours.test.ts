@@ -1,10 +1,7 @@
-import { localeString } from '../records/texts'
-import { tourRecord } from '../records/tour'
+import { tourRecords } from '../records/tour'
 import { tours } from './tours'
 
-const family = tours()
-const texts = family.texts.map(localeString)
-const records = family.tours.map(tour => tourRecord(tour, texts, ''))
+const records = [...tourRecords(tours(), '')]
 
 test('every tour has a title of its own and texts that are told apart from its neighbours', () => {
   expect(new Set(records.map(({ title }) => title.de)).size).toBe(483)

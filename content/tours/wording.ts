@@ -1,0 +1,137 @@
+import { pathBetween, type TrailNode } from '../destination/trails'
+import { leastUsed } from '../leastUsed'
+import { hash } from '../records/hash'
+import type { Texts } from '../records/texts'
+import type { TourFacts } from '../records/tour'
+import { tourCategories } from '../vocabulary'
+import { fill } from '../wording/sentences'
+import { from, over, to } from './prepositions'
+import { isWinterTour, type TourStyle } from './styles'
+import { kindOf, type Way } from './ways'
+
+/** For each tour the shortest title that no other one could have. */
+export function titles(tours: { style: TourStyle; way: Way }[]): Texts[] {
+  const possible = tours.map(({ style, way }) => possibleTitles(style, way))
+  const uses = new Map<string | null, number>()
+  for (const [, german] of possible.flat()) uses.set(german, (uses.get(german) ?? 0) + 1)
+  return possible.map(forms => forms.find(([, german]) => uses.get(german) === 1) ?? (forms.at(-1) as Texts))
+}
+
+function possibleTitles({ title }: TourStyle, way: Way): Texts[] {
+  const { start, end, via } = way
+  const forms = start === end ? roundTitles : leadsToGoal.has(kindOf(way)) ? goalTitles : otherTitles
+  const words = { kind: title, start: start.name, end: end.name, via: via?.name ?? '' }
+  return forms[title[0] ? 'named' : 'plain']
+    .filter(([en]) => via || !en?.includes('{via}'))
+    .map(form => fill(form, words))
+}
+
+const leadsToGoal = new Set(['summit', 'pass', 'lake', 'hut', 'view'])
+
+// From short to long; "plain" are those of hikes, which the word would not set apart.
+const roundTitles: Record<'named' | 'plain', Texts[]> = {
+  named: [
+    ['{kind} {via}', '{kind} {via}'],
+    ['{kind} {via} from {start}', '{kind} {via} ab {start}'],
+    ['{kind} around {via} from {start}', '{kind} Runde {via} ab {start}'],
+  ],
+  plain: [
+    ['{via} round trip', 'Rundwanderung {via}'],
+    ['{via} round trip from {start}', 'Rundwanderung {via} ab {start}'],
+  ],
+}
+const goalTitles: typeof roundTitles = {
+  named: [
+    ['{kind} {end}', '{kind} {end}'],
+    ['{kind} {end} from {start}', '{kind} {end} ab {start}'],
+    ['{kind} {end} from {start} by way of {via}', '{kind} {end} ab {start} via {via}'],
+  ],
+  plain: [
+    ['{end} from {start}', '{end} ab {start}'],
+    ['{end} from {start} by way of {via}', '{end} ab {start} via {via}'],
+  ],
+}
+const otherTitles: typeof roundTitles = {
+  named: [
+    ['{kind} {start} – {end}', '{kind} {start} – {end}'],
+    ['{kind} {start} – {via} – {end}', '{kind} {start} – {via} – {end}'],
+  ],
+  plain: [
+    ['{start} – {end}', '{start} – {end}'],
+    ['{start} – {via} – {end}', '{start} – {via} – {end}'],
+  ],
+}
+
+export function summary(category: TourFacts['category'], { start, end }: Way): Texts {
+  const sort = tourCategories[category]
+  return start === end
+    ? fill(['{sort} {from} and back', '{sort} {from} und zurück'], { sort, from: from(start.name) })
+    : fill(['{sort} {from} {to}', '{sort} {from} {to}'], { sort, from: from(start.name), to: to(end.name) })
+}
+
+/** Describes one tour after the other, in sentences that come again as rarely as possible. */
+export function tourGuide() {
+  const choose = leastUsed()
+  return (
+    id: string,
+    style: TourStyle,
+    way: Way,
+    { distance, ascent, descent, duration }: TourFacts['figures'],
+    isHard: boolean,
+  ): Texts[] => {
+    const { start, end, via } = way
+    const village = start.village.name
+    const words = {
+      start: start.name,
+      end: end.name,
+      via: via?.name ?? '',
+      from: from(start.name),
+      over: over(via?.name ?? ''),
+      to: to(end.name),
+      km: decimal(distance / 1000),
+      hours: halves(duration / 60),
+      ascent: tens(ascent),
+      descent: tens(descent),
+    }
+    const kind = kindOf(way)
+    const { stroll, [kind]: ofKind, other } = style.openings
+    const suitable = (kind === 'valley' && distance < 6500 ? stroll : undefined) ?? ofKind ?? other
+    const openings = suitable.filter(([en]) => via || !/\{(via|over)\}/.test(`${en}`))
+    const advice = style.advice[isHard ? 1 : 0]
+    return [
+      fill(choose(openings, village), words),
+      ...sights(way, isWinterTour(style), texts => choose(texts, village)),
+      // Advice on every tour would be read on none.
+      ...(advice.length && hash(`${id}/advice`) % 2 ? [choose(advice, village)] : []),
+    ]
+  }
+}
+
+/** What one notices on one of the paths and at two of the places, in the order in which one comes by. */
+function sights({ nodes, start }: Way, isWinter: boolean, choose: (texts: Texts[]) => Texts) {
+  const season = isWinter ? 'winter' : 'summer'
+  const along = nodes.slice(1).map((node, index) => ({
+    path: pathBetween(nodes[index] as TrailNode, node)[season],
+    notes: node === start ? [] : node[season],
+  }))
+  const told = [choose(along.map(({ path }) => path))]
+  for (let place = 0; place < 2; place++) {
+    const untold = along.filter(({ notes }) => !notes.some(note => told.includes(note)))
+    const notes = untold.flatMap(({ notes }) => notes)
+    if (notes.length) told.push(choose(notes))
+  }
+  return along.flatMap(({ path, notes }) => [path, ...notes]).filter(text => told.includes(text))
+}
+
+function decimal(value: number): Texts {
+  const text = value.toFixed(value < 10 ? 1 : 0)
+  return [text, text.replace('.', ',')]
+}
+
+/** As one would say it: 2, 2½, and never less than half. */
+function halves(value: number) {
+  const half = Math.max(1, Math.round(value * 2))
+  return `${half > 1 ? Math.floor(half / 2) : ''}${half % 2 ? '½' : ''}`
+}
+
+const tens = (metres: number) => String(Math.round(metres / 10) * 10)
