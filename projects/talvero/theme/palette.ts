@@ -1,13 +1,17 @@
 import type { ThemeColor } from 'common/theme/Theme'
 
-/** Snow white, near black, the blue of a deep lake for what leads somewhere, and one warm accent. */
+/**
+ * Snow white, near black, the blue of a deep lake for what leads somewhere, and one warm accent that carries
+ * white and black words. Of the colours of states the first is for words, the second for signs, the third for
+ * the ground of such words.
+ */
 export const palette: Record<ThemeColor, string> = {
   white: '#FFFFFF',
-  black: '#101A20',
+  black: '#070B0D',
   transparent: 'transparent',
   primary: '#0F4C5C',
   secondary: '#9DB4BD',
-  accentColorDark: '#E2571E',
+  accentColorDark: '#D14C14',
   accentColorLight: '#FBE3D6',
   gray0: '#F6F8F9',
   gray1: '#E9EEF0',
@@ -17,14 +21,14 @@ export const palette: Record<ThemeColor, string> = {
   gray5: '#37474F',
   gray6: '#1B2B33',
   red1: '#C62828',
-  red2: '#D84343',
-  red3: '#F6D5D5',
+  red2: '#D43A3A',
+  red3: '#F9DFDF',
   green1: '#1E7B4A',
   green2: '#4CB07A',
-  green3: '#D6EFE0',
+  green3: '#DCF2E5',
   yellow1: '#F2C230',
   yellow3: '#FBF0C4',
-  orange1: '#E07B00',
+  orange1: '#9F5600',
   orange2: '#F29B38',
   orange3: '#FCE4C8',
   actionTextColor: '#0B6E87',
