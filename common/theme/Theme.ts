@@ -8,8 +8,6 @@ export type ThemeIconSize = keyof typeof scales.defaultIconSizes
 export type ThemeTextStyle = keyof typeof scales.defaultTextStyles
 export type ThemeShadow = keyof typeof scales.defaultShadowSizes
 export type ThemeFontWeight = keyof typeof scales.defaultFontWeights
-export type ThemeTextShadow = keyof typeof scales.defaultTextShadows
-export type ThemeOpacity = keyof typeof scales.defaultOpacities
 export type ThemeTouchableSize = keyof typeof scales.defaultTouchableSizes
 export type ThemeSize = ThemeSpace
 
