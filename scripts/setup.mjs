@@ -7,7 +7,7 @@ const run = (command, ...args) => execFileSync(command, args, { stdio: 'inherit'
 const installed = 'node_modules/.package-lock.json'
 const isInstalled =
   existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs
-if (!isInstalled) run('npm', 'ci', '--no-audit', '--no-fund')
+if (!isInstalled) run('npm', 'ci', '--no-audit', '--no-fund', '--loglevel=error')
 
 const browsers = [process.env.CHROMIUM, '/usr/bin/chromium', '/usr/bin/google-chrome']
 const needsBrowser = process.argv.includes('--browser')
