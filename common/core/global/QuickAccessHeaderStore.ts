@@ -25,13 +25,13 @@ const SYNC_MARGIN = 30 * 60_000
 const CHANGED_HEADERS = `*[_type == "settingsQuickAccessHeader" && _updatedAt > $since]{
   id,
   "headerTitle": headerTitle[$language],
-  buttons[]{
+  "buttons": coalesce(buttons[]{
     "text": buttonText[$language],
     icon,
     deeplinkUrl,
     "analyticsId": analyticsId.current,
     requiresLogin
-  }
+  }, [])
 }`
 
 /** Title and shortcuts of the landings, as the editors want them. */

@@ -85,9 +85,10 @@ function search(store: ExploreDeepLinkStore, params: ExploreDeepLinkParams) {
     filterStore.setEventDateFilter(eventsFromDate, eventsToDate)
   }
 
-  const openResults =
-    params.openInMap === 'true' ? store.openResultsDirectlyInMap : store.openSearchResultsList
-  return openResults.call(store, params.term ?? '', tableBookingStep(store, params), true)
+  const results = [params.term ?? '', tableBookingStep(store, params), true] as const
+  return params.openInMap === 'true'
+    ? store.openResultsDirectlyInMap(...results)
+    : store.openSearchResultsList(...results)
 }
 
 /** Keeps only restaurants with a free table, once there are results. */
@@ -96,7 +97,7 @@ function tableBookingStep(
   { bookTableNumGuests, bookTableDate, bookTableTime }: ExploreDeepLinkParams,
 ) {
   const guests = Math.trunc(toNumber(bookTableNumGuests) ?? 0)
-  if (!guests || !bookTableDate || !bookTableTime) return undefined
+  if (guests < 1 || !bookTableDate || !bookTableTime) return undefined
   const day = parseDateFromPossibleRelativeString(bookTableDate)
   return () => {
     store.setTableBookingFilter(guests, day, bookTableTime)
