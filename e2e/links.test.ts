@@ -1,4 +1,4 @@
-import { createPhone, openTab, playOnDevice } from './phone'
+import { createPhone, openTab, playOnDevice, signIn } from './phone'
 
 const phone = createPhone()
 
@@ -6,6 +6,17 @@ test('a link that starts the app opens its screen, with the landing of the tab b
   const page = await phone.openApp({ link: 'talverobeta://explore/login/live' })
 
   await page.getByLabel('E-mail address').waitFor()
+  await page.goBack()
+  await page.getByText('Hiking').waitFor()
+})
+
+test('a link that comes while the app starts waits for its screen, from which the way leads home', async () => {
+  const page = await phone.openApp()
+  await playOnDevice(page, 'openLink', 'talverobeta://live/transport-timetable')
+
+  await page.getByText('Departures and connections').waitFor()
+  await page.goBack()
+  await page.getByText('Visitors').waitFor()
   await page.goBack()
   await page.getByText('Hiking').waitFor()
 })
@@ -42,11 +53,8 @@ test('a blocked location leads to the settings, a denied one is asked for', asyn
 test('whoever signs in gets where they were going', async () => {
   const page = await phone.openApp()
   await page.getByText('Hiking').waitFor()
-  await playOnDevice(page, 'openLink', 'talverobeta://explore/login/live')
 
-  await page.getByLabel('E-mail address').fill('guest@talvero.example')
-  await page.getByLabel('Password').fill('mountains')
-  await page.locator('text="Log in" >> visible=true').last().click()
+  await signIn(page, 'live')
 
   await page.getByText('Visitors').waitFor()
 })

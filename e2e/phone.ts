@@ -74,10 +74,19 @@ export function createPhone() {
 export const playOnDevice = (page: Page, play: string, ...values: unknown[]) =>
   page.evaluate(`window.device.${play}(...${JSON.stringify(values)})`)
 
+/** The guest looks at something else and comes back. */
+export const leaveAndReturn = (page: Page) =>
+  page.evaluate(`
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }
+  `)
+
 export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click()
 
-export async function signIn(page: Page) {
-  await playOnDevice(page, 'openLink', 'talverobeta://explore/login/profile')
+export async function signIn(page: Page, target = 'profile') {
+  await playOnDevice(page, 'openLink', `talverobeta://explore/login/${target}`)
   await page.getByLabel('E-mail address').fill('guest@talvero.example')
   await page.getByLabel('Password').fill('mountains')
   await page.locator('text="Log in" >> visible=true').last().click()

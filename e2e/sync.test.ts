@@ -1,5 +1,5 @@
-import type { Page, Request } from 'playwright-core'
-import { createPhone, signIn } from './phone'
+import type { Request } from 'playwright-core'
+import { createPhone, leaveAndReturn, signIn } from './phone'
 
 const phone = createPhone()
 
@@ -37,20 +37,13 @@ async function expectRequests(expected: string[]) {
 
 const settled = (time: number) => new Promise(resolve => setTimeout(resolve, time))
 
-const setVisible = (page: Page, state: 'hidden' | 'visible') =>
-  page.evaluate(`
-    Object.defineProperty(document, 'visibilityState', { value: '${state}', configurable: true })
-    document.dispatchEvent(new Event('visibilitychange'))
-  `)
-
 test('the app refreshes itself at the start, at each return and when somebody signs in', async () => {
   const page = await phone.openApp()
   await page.getByText('For you').first().waitFor({ state: 'attached' })
   expect(await askedFor()).toEqual([])
   await expectRequests(sync)
 
-  await setVisible(page, 'hidden')
-  await setVisible(page, 'visible')
+  await leaveAndReturn(page)
   await expectRequests(sync)
 
   await signIn(page)
@@ -73,8 +66,7 @@ test('a session that has ended signs the guest out once, however many requests f
 
   await phone.planAnswer('graphql', { status: 401 })
   await phone.clearRequests()
-  await setVisible(page, 'hidden')
-  await setVisible(page, 'visible')
+  await leaveAndReturn(page)
   await page.getByText('your session expired').waitFor()
   await settled(4000)
   const requests = await askedFor()
