@@ -8,8 +8,8 @@ import { FuzzyIndex } from './FuzzyIndex'
 let items: ExploreContentItem[]
 
 beforeAll(async () => {
-  const { entriesById } = new ContentSnapshot('https://images.example')
-  const { content, infoContent } = await localizeAndMapExploreContent(Object.values(entriesById), 'en')
+  const records = new ContentSnapshot('https://images.example').records()
+  const { content, infoContent } = await localizeAndMapExploreContent(records, 'en')
   items = [...content.values(), ...infoContent.values()]
 })
 

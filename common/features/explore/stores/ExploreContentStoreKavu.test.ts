@@ -50,10 +50,7 @@ const SNAPSHOT_TIME = '2024-07-09T09:32:14+02:00'
 
 async function storeWith(...records: StoredExploreContent[]) {
   const store = new ExploreContentStoreKavu(
-    {
-      entriesById: Object.fromEntries(records.map(stored => [stored.id, stored])),
-      syncTimestamp: SNAPSHOT_TIME,
-    },
+    { records: () => records, syncTimestamp: SNAPSHOT_TIME },
     timeStore,
     locationStore,
     { setTransportHighlightStations: () => {} },

@@ -8,7 +8,7 @@ import { ExploreContentStoreBase } from './ExploreContentStoreBase'
 
 /** The records that the app was built with. */
 interface Snapshot {
-  entriesById: Record<string, StoredExploreContent>
+  records(): Iterable<StoredExploreContent>
   /** When they were taken. */
   syncTimestamp: string
 }
@@ -31,7 +31,7 @@ export class ExploreContentStoreKavu extends ExploreContentStoreBase {
   /** Only starts to map the snapshot: its records appear, all at once, a little later. */
   initContent() {
     this.snapshotMapped = this.load(async () => {
-      const snapshot = await this.map(Object.values(this.snapshot.entriesById))
+      const snapshot = await this.map(this.snapshot.records())
       runInAction(() => {
         this.staticContent = snapshot.content
         this.infoContent = snapshot.infoContent
@@ -65,7 +65,7 @@ export class ExploreContentStoreKavu extends ExploreContentStoreBase {
     })
   }
 
-  private map(records: StoredExploreContent[]) {
+  private map(records: Iterable<StoredExploreContent>) {
     return localizeAndMapExploreContent(records, LanguageProvider.language)
   }
 

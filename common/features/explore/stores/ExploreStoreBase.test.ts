@@ -42,7 +42,7 @@ const screensOpened = () => dispatch.mock.calls.map(([{ payload }]) => payload.p
 function createStore(records: ExploreContentItem[] = []) {
   const locationStore = new LocationStore()
   const content = new ExploreContentStoreKavu(
-    { entriesById: {}, syncTimestamp: '' },
+    { records: () => [], syncTimestamp: '' },
     new TimeStore(),
     locationStore,
     { setTransportHighlightStations() {} },
