@@ -1,22 +1,14 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { defaultTheme } from 'common/theme/defaultTheme'
-import type { Theme } from 'common/theme/Theme'
-import { ThemeProvider } from 'common/theme/useTheme'
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { renderWithTheme } from 'common/theme/renderWithTheme'
 import { ActivityIndicator } from 'react-native'
 import { GenericErrorBlock } from './GenericErrorBlock'
-
-const theme: Theme = { ...defaultTheme, colors: {} as Theme['colors'] }
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 test('answers each retry with a short spinner, however long the retry takes', async () => {
   const onRetryPress = jest.fn(() => new Promise(() => {}))
-  render(
-    <ThemeProvider theme={theme}>
-      <GenericErrorBlock title="" text="Offline" onRetryPress={onRetryPress} />
-    </ThemeProvider>,
-  )
+  renderWithTheme(<GenericErrorBlock title="" text="Offline" onRetryPress={onRetryPress} />)
   const isSpinning = () => screen.UNSAFE_queryByType(ActivityIndicator) !== null
 
   fireEvent.press(screen.getByText('Try again'))

@@ -1,28 +1,17 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
-import { defaultTheme } from 'common/theme/defaultTheme'
-import type { Theme } from 'common/theme/Theme'
-import { ThemeProvider } from 'common/theme/useTheme'
+import { fireEvent, screen } from '@testing-library/react-native'
+import { renderWithTheme } from 'common/theme/renderWithTheme'
 import { ProductConfigGroup, ProductConfigItem } from './ProductConfigGroup'
 
-const theme: Theme = { ...defaultTheme, colors: { gray1: 'line' } as Theme['colors'] }
 const onPress = jest.fn()
 
 test('a row shows its value, what to do without one, or that it is being worked out', () => {
-  render(
-    <ThemeProvider theme={theme}>
-      <ProductConfigGroup>
-        <ProductConfigItem
-          icon="users"
-          text="Guests"
-          value="2"
-          placeholder="Choose guests"
-          onPress={onPress}
-        />
-        {false}
-        <ProductConfigItem icon="time" text="Time" value="" placeholder="Choose a time" onPress={onPress} />
-        <ProductConfigItem icon="tag" text="Price" value="CHF 20" loading onPress={onPress} />
-      </ProductConfigGroup>
-    </ThemeProvider>,
+  renderWithTheme(
+    <ProductConfigGroup>
+      <ProductConfigItem icon="users" text="Guests" value="2" placeholder="Choose guests" onPress={onPress} />
+      {false}
+      <ProductConfigItem icon="time" text="Time" value="" placeholder="Choose a time" onPress={onPress} />
+      <ProductConfigItem icon="tag" text="Price" value="CHF 20" loading onPress={onPress} />
+    </ProductConfigGroup>,
   )
   expect(screen.queryByText('Choose guests')).toBeNull()
   expect(screen.getByText('2')).toBeTruthy()
@@ -37,17 +26,15 @@ test('a row shows its value, what to do without one, or that it is being worked 
 
 test('a group draws lines between its rows only, and nothing without rows', () => {
   const group = (...texts: string[]) => (
-    <ThemeProvider theme={theme}>
-      <ProductConfigGroup>
-        {texts.map(text => (
-          <ProductConfigItem key={text} icon="tag" text={text} onPress={onPress} />
-        ))}
-        {null}
-      </ProductConfigGroup>
-    </ThemeProvider>
+    <ProductConfigGroup>
+      {texts.map(text => (
+        <ProductConfigItem key={text} icon="tag" text={text} onPress={onPress} />
+      ))}
+      {null}
+    </ProductConfigGroup>
   )
-  render(group('Guests', 'Date', 'Time'))
-  expect(JSON.stringify(screen.toJSON()).match(/"borderBottomColor":"line"/g)).toHaveLength(2)
+  renderWithTheme(group('Guests', 'Date', 'Time'))
+  expect(JSON.stringify(screen.toJSON()).match(/"borderBottomColor"/g)).toHaveLength(2)
 
   screen.rerender(group())
   expect(screen.toJSON()).toBeNull()

@@ -1,24 +1,17 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import { initMomentLocalization } from 'common/core/dateTime/momentTz'
 import { defaultTheme } from 'common/theme/defaultTheme'
+import { renderWithTheme } from 'common/theme/renderWithTheme'
 import { screenWidth } from 'common/theme/screenMetrics'
-import type { Theme } from 'common/theme/Theme'
-import { ThemeProvider } from 'common/theme/useTheme'
 import { CalendarListDatePicker } from './CalendarListDatePicker'
 import { SliderMultiValueSelect } from './SliderMultiValueSelect'
 import 'react-native-gesture-handler/jestSetup'
 
-jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'))
-
-const theme: Theme = { ...defaultTheme, colors: {} as Theme['colors'] }
-
 test('only days from the first to the last can be chosen, in the language of the guest', () => {
   initMomentLocalization('de')
   const onDayPress = jest.fn()
-  render(
-    <ThemeProvider theme={theme}>
-      <CalendarListDatePicker minDate="2025-03-20" maxDate="2025-04-10" onDayPress={onDayPress} />
-    </ThemeProvider>,
+  renderWithTheme(
+    <CalendarListDatePicker minDate="2025-03-20" maxDate="2025-04-10" onDayPress={onDayPress} />,
   )
   const titles = screen.getAllByText(/^(März 25|Mo|So)$/, { includeHiddenElements: true })
   expect(titles.slice(0, 3).map(title => title.props.children)).toEqual(['März 25', 'Mo', 'So'])
@@ -31,19 +24,17 @@ test('only days from the first to the last can be chosen, in the language of the
 
 test('the thumbs of a slider give whole values and keep apart', async () => {
   const onValuesChange = jest.fn()
-  render(
-    <ThemeProvider theme={theme}>
-      <SliderMultiValueSelect
-        minVal={5}
-        maxVal={25}
-        initialMin={0}
-        initialMax={20}
-        onValuesChange={onValuesChange}
-        minMarkerOverlapDistance={0.5 * (screenWidth - 3 * theme.space.std)}
-        leftLabel="5 km"
-        rightLabel="20 km"
-      />
-    </ThemeProvider>,
+  renderWithTheme(
+    <SliderMultiValueSelect
+      minVal={5}
+      maxVal={25}
+      initialMin={0}
+      initialMax={20}
+      onValuesChange={onValuesChange}
+      minMarkerOverlapDistance={0.5 * (screenWidth - 3 * defaultTheme.space.std)}
+      leftLabel="5 km"
+      rightLabel="20 km"
+    />,
   )
   const [lower, upper] = screen.getAllByRole('slider')
   const move = (thumb: typeof lower, actionName: string) =>

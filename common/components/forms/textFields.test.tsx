@@ -1,27 +1,16 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
-import { defaultTheme } from 'common/theme/defaultTheme'
-import type { Theme } from 'common/theme/Theme'
-import { ThemeProvider } from 'common/theme/useTheme'
-import i18next from 'i18next'
+import { fireEvent, screen } from '@testing-library/react-native'
+import { renderWithTheme } from 'common/theme/renderWithTheme'
 import { useState } from 'react'
 import { PhoneNumberTextField } from './PhoneNumberTextField'
 import { StandardTextField } from './StandardTextField'
 
-i18next.init({ initImmediate: false })
-
-const theme: Theme = { ...defaultTheme, colors: {} as Theme['colors'] }
-
 function PhoneNumberForm() {
   const [phoneNumber, setPhoneNumber] = useState('')
-  return (
-    <ThemeProvider theme={theme}>
-      <PhoneNumberTextField phoneNumber={phoneNumber} setPhoneNumber={setPhoneNumber} testID="field" />
-    </ThemeProvider>
-  )
+  return <PhoneNumberTextField phoneNumber={phoneNumber} setPhoneNumber={setPhoneNumber} testID="field" />
 }
 
 test('a phone number starts with its country and is grouped while it is typed', () => {
-  render(<PhoneNumberForm />)
+  renderWithTheme(<PhoneNumberForm />)
   const value = () => screen.getByTestId('field').props.value
   const type = (text: string) => fireEvent.changeText(screen.getByTestId('field'), text)
 
@@ -45,11 +34,7 @@ test.each([
   ['masked', true, false],
   ['maskedWithToggle', true, true],
 ] as const)('the text of a field that is %s', (maskedEntryMode, isMasked, hasEye) => {
-  render(
-    <ThemeProvider theme={theme}>
-      <StandardTextField maskedEntryMode={maskedEntryMode} testID="field" />
-    </ThemeProvider>,
-  )
+  renderWithTheme(<StandardTextField maskedEntryMode={maskedEntryMode} testID="field" />)
   const masked = () => screen.getByTestId('field').props.secureTextEntry
   expect(masked()).toBe(isMasked)
 

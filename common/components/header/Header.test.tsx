@@ -1,21 +1,10 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
-import { defaultTheme } from 'common/theme/defaultTheme'
+import { fireEvent, screen } from '@testing-library/react-native'
 import { KavuIcon } from 'common/theme/KavuIcon'
-import type { Theme } from 'common/theme/Theme'
-import { ThemeProvider } from 'common/theme/useTheme'
+import { renderWithTheme } from 'common/theme/renderWithTheme'
 import { ActivityIndicator } from 'react-native'
 import { Header, type HeaderProps } from './Header'
 
-const theme: Theme = { ...defaultTheme, colors: {} as Theme['colors'] }
 const onPress = jest.fn()
-
-function renderHeader(props: HeaderProps) {
-  render(
-    <ThemeProvider theme={theme}>
-      <Header {...props} />
-    </ThemeProvider>,
-  )
-}
 
 test.each<[string, HeaderProps]>([
   ['Clear', { onClear: onPress, rightButton: { onPress, icon: 'info' } }],
@@ -25,7 +14,7 @@ test.each<[string, HeaderProps]>([
   ['', { rightButton: { onPress, text: '' } }],
   ['', { rightButton: { text: 'Apply' } }],
 ])('the right side shows "%s"', (expected, props) => {
-  renderHeader({ ...props, noBackButton: true })
+  renderWithTheme(<Header {...props} noBackButton />)
 
   const shown = [
     screen.queryByText('Clear') && 'Clear',
@@ -37,7 +26,7 @@ test.each<[string, HeaderProps]>([
 })
 
 test('closes in words rather than with a cross', () => {
-  renderHeader({ showTextCloseButton: true, showCloseButton: true, onBackPress: onPress })
+  renderWithTheme(<Header showTextCloseButton showCloseButton onBackPress={onPress} />)
 
   fireEvent.press(screen.getByText('Close'))
 

@@ -1,12 +1,8 @@
 import 'react-native-gesture-handler/jestSetup'
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
 import { CachedImage } from 'common/platform/CachedImage'
-import { defaultTheme } from 'common/theme/defaultTheme'
-import type { Theme } from 'common/theme/Theme'
-import { ThemeProvider } from 'common/theme/useTheme'
+import { renderWithTheme } from 'common/theme/renderWithTheme'
 import { FullScreenImageCarouselWithGallery, type GalleryPicture } from './FullScreenImageCarouselWithGallery'
-
-const theme: Theme = { ...defaultTheme, colors: {} as Theme['colors'] }
 
 const picture = (details: Partial<GalleryPicture> = {}): GalleryPicture => ({
   medium: 'https://talvero.example/medium.jpg',
@@ -15,11 +11,7 @@ const picture = (details: Partial<GalleryPicture> = {}): GalleryPicture => ({
 })
 
 function openPicture(images: GalleryPicture[], index: number) {
-  render(
-    <ThemeProvider theme={theme}>
-      <FullScreenImageCarouselWithGallery images={images} imageHeight={200} />
-    </ThemeProvider>,
-  )
+  renderWithTheme(<FullScreenImageCarouselWithGallery images={images} imageHeight={200} />)
   const pressed = screen.UNSAFE_getAllByType(CachedImage)[index]
   if (pressed) fireEvent.press(pressed)
 }

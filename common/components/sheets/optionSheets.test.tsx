@@ -1,17 +1,12 @@
 import 'react-native-gesture-handler/jestSetup'
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { defaultTheme } from 'common/theme/defaultTheme'
-import type { Theme } from 'common/theme/Theme'
-import { ThemeProvider } from 'common/theme/useTheme'
-import i18next from 'i18next'
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { renderWithTheme } from 'common/theme/renderWithTheme'
 import type { ComponentProps } from 'react'
 import { MultiOptionSelectSlideInModal } from './MultiOptionSelectSlideInModal'
 import { SingleOptionSelectSlideInModal } from './SingleOptionSelectSlideInModal'
 
-jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'))
 jest.useFakeTimers()
 
-const theme: Theme = { ...defaultTheme, colors: {} as Theme['colors'] }
 const villages = ['Arvetta', 'Sorlun', 'Talvero']
 const onSave = jest.fn()
 const sheet = {
@@ -20,20 +15,13 @@ const sheet = {
   onClose: () => {},
   onSave,
 }
-i18next.init({ initImmediate: false })
 beforeEach(() => onSave.mockClear())
 
 const multi = (
   props: Pick<ComponentProps<typeof MultiOptionSelectSlideInModal>, 'isVisible' | 'selectedIds'>,
-) => (
-  <ThemeProvider theme={theme}>
-    <MultiOptionSelectSlideInModal {...sheet} {...props} />
-  </ThemeProvider>
-)
+) => <MultiOptionSelectSlideInModal {...sheet} {...props} />
 const single = (props: Partial<ComponentProps<typeof SingleOptionSelectSlideInModal>>) => (
-  <ThemeProvider theme={theme}>
-    <SingleOptionSelectSlideInModal {...sheet} isVisible {...props} />
-  </ThemeProvider>
+  <SingleOptionSelectSlideInModal {...sheet} isVisible {...props} />
 )
 
 const press = (text: string) => fireEvent.press(screen.getByText(text))
@@ -43,7 +31,7 @@ const chosen = (role: 'checkbox' | 'radio') =>
 
 test('several options are only saved by Save, and a cancelled choice is forgotten', () => {
   const selectedIds = ['sorlun']
-  render(multi({ isVisible: true, selectedIds }))
+  renderWithTheme(multi({ isVisible: true, selectedIds }))
   press('Arvetta')
   press('Sorlun')
   expect(chosen('checkbox')).toEqual(['Arvetta'])
@@ -64,7 +52,7 @@ test('several options are only saved by Save, and a cancelled choice is forgotte
 })
 
 test.each([true, false])('one option is only saved by Save (useRadioGroup %s)', useRadioGroup => {
-  render(single({ useRadioGroup, selectedId: 'gone' }))
+  renderWithTheme(single({ useRadioGroup, selectedId: 'gone' }))
   expect(chosen('radio')).toEqual([])
   press('Save')
   expect(onSave).toHaveBeenLastCalledWith('gone')

@@ -1,22 +1,14 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
 import { navigateToUrl } from 'common/core/navigation/NavigationService'
 import { defaultTheme } from 'common/theme/defaultTheme'
+import { renderWithTheme } from 'common/theme/renderWithTheme'
 import { windowHeight } from 'common/theme/screenMetrics'
-import type { Theme } from 'common/theme/Theme'
-import { ThemeProvider } from 'common/theme/useTheme'
-import i18next from 'i18next'
-import type { ReactElement } from 'react'
 import { StyleSheet } from 'react-native'
 import { ExpandableTextView } from './ExpandableTextView'
 import { MarkdownBodyText } from './MarkdownText'
 
-jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'))
 jest.mock('common/core/navigation/NavigationService', () => ({ navigateToUrl: jest.fn() }))
 
-i18next.init({ initImmediate: false })
-
-const theme: Theme = { ...defaultTheme, colors: { white: '#FFFFFF' } as Theme['colors'] }
-const show = (element: ReactElement) => render(<ThemeProvider theme={theme}>{element}</ThemeProvider>)
 const styleOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style)
 
 test.each([
@@ -26,7 +18,7 @@ test.each([
   ['**Info:** www.talvero.ch/info.', 'www.talvero.ch/info', 'https://www.talvero.ch/info'],
   ['Info: <info@talvero.ch>', 'info@talvero.ch', 'mailto:info@talvero.ch'],
 ])('%s is a link', (markdown, text, address) => {
-  show(<MarkdownBodyText>{markdown}</MarkdownBodyText>)
+  renderWithTheme(<MarkdownBodyText>{markdown}</MarkdownBodyText>)
   fireEvent.press(screen.getByRole('link', { name: text }))
   expect(jest.mocked(navigateToUrl).mock.lastCall).toEqual([address])
 })
@@ -37,16 +29,19 @@ test.each([
   'Open from eight.Im Saal',
   '    Typed in with blanks',
 ])('%s stays a text', markdown => {
-  show(<MarkdownBodyText>{markdown}</MarkdownBodyText>)
+  renderWithTheme(<MarkdownBodyText>{markdown}</MarkdownBodyText>)
   expect(screen.getByText(markdown.trim())).toBeTruthy()
   expect(screen.queryByRole('link')).toBeNull()
 })
 
 test('words take the style of all that surrounds them', () => {
   const markdown = '### On **foot**\n\n**Summer  \nWinter** and __ridge__\n\n3. Boots'
-  show(<MarkdownBodyText>{markdown}</MarkdownBodyText>)
-  expect(styleOf('foot')).toMatchObject({ fontSize: theme.textStyles.lrg.fontSize, fontWeight: '600' })
-  expect(styleOf('Summer')).toMatchObject({ fontSize: theme.textStyles.semi.fontSize, fontWeight: '600' })
+  renderWithTheme(<MarkdownBodyText>{markdown}</MarkdownBodyText>)
+  expect(styleOf('foot')).toMatchObject({ fontSize: defaultTheme.textStyles.lrg.fontSize, fontWeight: '600' })
+  expect(styleOf('Summer')).toMatchObject({
+    fontSize: defaultTheme.textStyles.semi.fontSize,
+    fontWeight: '600',
+  })
   expect(styleOf('Winter')).toMatchObject({ fontWeight: '600' })
   expect(styleOf('ridge')).toMatchObject({ textDecorationLine: 'underline', fontWeight: '500' })
   expect(screen.getByText('3.')).toBeTruthy()
@@ -57,7 +52,7 @@ test.each([
   [0.3, false, true],
   [0.9, true, false],
 ])('a text %s windows high (startExpanded %s) is folded: %s', (height, startExpanded, isFolded) => {
-  show(<ExpandableTextView text="Around the lake" startExpanded={startExpanded} />)
+  renderWithTheme(<ExpandableTextView text="Around the lake" startExpanded={startExpanded} />)
   const measure = (windows: number) =>
     fireEvent(screen.getByText('Around the lake'), 'layout', {
       nativeEvent: { layout: { height: windows * windowHeight } },
