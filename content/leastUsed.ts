@@ -19,3 +19,14 @@ export function leastUsed() {
     return chosen.choice
   }
 }
+
+/** One text each from as many of the groups as asked, and from all if there are fewer. */
+export function oneEach(groups: Texts[][], count: number, choose: (texts: Texts[]) => Texts) {
+  const told: Texts[] = []
+  while (told.length < count) {
+    const untold = groups.filter(texts => !texts.some(text => told.includes(text))).flat()
+    if (untold.length === 0) break
+    told.push(choose(untold))
+  }
+  return told
+}

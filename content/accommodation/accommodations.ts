@@ -1,37 +1,57 @@
 import { deal, pick } from '../deal'
 import { businessContacts } from '../destination/contacts'
 import { moved } from '../destination/geo'
-import { addressOf, type Spot, spreadOverSpots } from '../destination/spots'
+import { addressOf, type Spot, spots } from '../destination/spots'
+import { type Village, type VillageId, village } from '../destination/villages'
 import { categoryId, tagId } from '../idOf'
+import { leastUsed, oneEach } from '../leastUsed'
 import type { PlaceFacts } from '../records/envelope'
 import { hash } from '../records/hash'
 import { pictureNames } from '../records/pictures'
 import type { Texts } from '../records/texts'
+import { table } from '../table'
 import { withGaps } from '../withGaps'
 import { fill, joined, pickSome } from '../wording/sentences'
-import { features, type HouseStyle, names, styles } from './houses'
+import { extras, features, type HouseStyle, names, styles } from './houses'
 
-const COUNT = 217
+// How many houses of each style a village has room for.
+const [heads = [], ...rows] = table(`
+            | village | grand | garni | mountain | design | sport | spa | inn | hostel
+giavrina    | 6       | 1     | 4     | 2        | 2      | 1     | 1   | 1   | 0
+arvetta     | 6       | 0     | 5     | 2        | 2      | 1     | 0   | 1   | 1
+crestavel   | 6       | 1     | 6     | 2        | 2      | 3     | 1   | 1   | 0
+talvero     | 15      | 8     | 13    | 3        | 8      | 3     | 5   | 1   | 2
+mundasch    | 5       | 0     | 5     | 2        | 1      | 1     | 1   | 1   | 0
+selvarun    | 7       | 1     | 6     | 3        | 2      | 4     | 1   | 1   | 1
+punt-marola | 8       | 1     | 7     | 2        | 2      | 2     | 2   | 1   | 1
+vezzalia    | 2       | 0     | 2     | 1        | 0      | 0     | 0   | 2   | 0
+arduena     | 2       | 0     | 3     | 1        | 0      | 0     | 0   | 2   | 0
+tschanova   | 1       | 0     | 2     | 0        | 0      | 0     | 0   | 1   | 0
+fuornera    | 3       | 0     | 3     | 1        | 0      | 2     | 0   | 1   | 1
+plan-suler  | 0       | 0     | 1     | 1        | 0      | 0     | 0   | 1   | 0
+`)
+
+const amounts = rows.flatMap(([villageId, ...counts]) =>
+  counts.map((count, column): [number, { village: Village; style: HouseStyle }] => [
+    Number(count),
+    { village: village(villageId as VillageId), style: styles[heads[column + 1] as keyof typeof styles] },
+  ]),
+)
 
 /** When somebody is at the desk; a house without such hours is always glad of a call. */
 const receptionHours = [
   '7 07:30-21:00; 1-6 07:30-22:00',
-  '1-7 07:00-23:00',
+  '7 07:00-23:00; 1-6 07:00-23:00',
   '7 08:00-11:00 16:00-20:00; 1-6 08:00-12:00 15:00-21:00',
-  '1 closed; 2-5 08:00-11:30 16:00-21:30; 6-7 08:00-22:00',
+  '7 08:00-22:00; 1 closed; 2-5 08:00-11:30 16:00-21:30; 6 08:00-22:00',
   '7 closed; 1-6 07:30-12:00 14:30-20:00',
   '5-6 07:00-01:00; 7 07:00-22:00; 1-4 07:00-23:30',
 ]
 
-/** The lodging houses of the valley, in every village as many as it has room for. */
+/** The lodging houses of the valley. */
 export function accommodations(): PlaceFacts[] {
-  const ids = houseIds()
-  const spots = spreadOverSpots('accommodation', COUNT)
-  const chosenStyles = deal(
-    'accommodation/style',
-    ids,
-    styles.map(style => [style.amount, style]),
-  )
+  const ids = houseIds(amounts.reduce((sum, [count]) => sum + count, 0))
+  const houses = deal('accommodation/houses', ids, amounts)
   const pictures = deal('accommodation/pictures', ids, [
     [9, 0],
     [38, 1],
@@ -51,25 +71,21 @@ export function accommodations(): PlaceFacts[] {
     // Somebody once typed it the wrong way round.
     [1, 'swapped'],
   ])
+  const nextSpot = inTurn()
+  const nextName = houseNames()
+  const describe = houseGuide()
 
-  const houses = ids.map((id, index): PlaceFacts => {
-    const at = spots[index] as Spot
-    const style = chosenStyles.get(id) as HouseStyle
-    const extras = pickSome(
-      id,
-      hash(`${id}/extras`) % 8,
-      Object.keys(features).filter(
-        feature => !style.features.includes(feature) && (feature !== 'Lake view' || at.village.byTheLake),
-      ),
-    )
-    const offered = [...style.features, ...extras]
-    const name = houseName(id, index, style, at)
+  const facts = ids.map((id): PlaceFacts => {
+    const { village, style } = houses.get(id) as { village: Village; style: HouseStyle }
+    const at = nextSpot(village)
+    const offered = offeredBy(id, village, style)
+    const name = `${pick(`${id}/title`, style.titles)} ${nextName(village)}`
     const [longitude, latitude] = moved(at.position, [
-      (hash(`${id}/east`) % 241) - 120,
-      (hash(`${id}/north`) % 241) - 120,
+      (hash(`${id}/east`) % 201) - 100,
+      (hash(`${id}/north`) % 201) - 100,
     ])
     const position = positions.get(id)
-    const [en, de] = description(id, style, at, offered)
+    const [en, de] = describe(id, at, style, offered)
     const language = languages.get(id)
     return {
       id,
@@ -78,51 +94,83 @@ export function accommodations(): PlaceFacts[] {
         language === 'both' || language === 'English' ? en : null,
         language === 'both' || language === 'German' ? de : null,
       ],
-      position:
-        position === 'unknown'
-          ? undefined
-          : position === 'swapped'
-            ? [latitude, longitude]
-            : [longitude, latitude],
+      ...(position !== 'unknown' && {
+        position: position === 'swapped' ? [latitude, longitude] : [longitude, latitude],
+      }),
       pictures: pictureNames(id, pictures.get(id) ?? 0),
       ...addressOf(at),
-      street: at.street.replace(/\d+$/, String((hash(`${id}/number`) % 90) + 1)),
+      street: at.street.replace(/\d+$/, String((hash(`${id}/number`) % 40) + 1)),
       ...contacts(id, name),
       categories: [stars(pick(`${id}/stars`, style.stars)), categoryId(style.category)],
       tags: hash(`${id}/tags`) % 20 ? offered.map(tagId) : undefined,
       openTimes: hash(`${id}/hours`) % 4 ? undefined : { main: pick(id, receptionHours) },
     }
   })
-  return withGaps('accommodation', houses, { street: 8, city: 3 })
+  return withGaps('accommodation', facts, { street: 8, city: 3 })
 }
 
-function houseIds() {
+function houseIds(count: number) {
   const numbers = new Set<number>()
-  for (let house = 0; numbers.size < COUNT; house++) numbers.add(1000 + (hash(`house ${house}`) % 230_000))
+  for (let house = 0; numbers.size < count; house++) numbers.add(1000 + (hash(`house ${house}`) % 230_000))
   return [...numbers].map(number => `imported-content-pool-hotel-${number}`)
 }
 
-/** The first house of a name bears it alone; later ones add their village. */
-function houseName(id: string, index: number, style: HouseStyle, { village }: Spot) {
-  const name = `${pick(`${id}/title`, style.titles)} ${names[index % names.length]}`
-  return index < names.length ? name : `${name} ${village.name}`
+/** The corners of each village, one after the other. */
+function inTurn() {
+  const turns = new Map<Village, number>()
+  return (village: Village) => {
+    const corners = spots.filter(spot => spot.village === village)
+    const turn = turns.get(village) ?? 0
+    turns.set(village, turn + 1)
+    return corners[turn % corners.length] as Spot
+  }
 }
 
-function description(id: string, style: HouseStyle, { village, where }: Spot, offered: string[]): Texts {
-  const [fewest, most] = style.rooms
-  const told = pickSome(
-    `${id}/told`,
-    2,
-    offered.filter(feature => features[feature]?.length),
+/** The first house of a name bears it alone; later ones add their village. */
+function houseNames() {
+  const free: string[] = []
+  const taken = new Set<string>()
+  return ({ name: villageName, byTheLake, byBus }: Village) => {
+    const suits = (name: string) => (byTheLake || !/See|Lago/.test(name)) && (!byBus || name !== 'Bahnhof')
+    if (!free.some(suits)) free.push(...names)
+    const [name = ''] = free.splice(free.findIndex(suits), 1)
+    const isTaken = taken.has(name)
+    taken.add(name)
+    return isTaken ? `${name} ${villageName}` : name
+  }
+}
+
+function offeredBy(id: string, { byTheLake }: Village, style: HouseStyle) {
+  const possible = extras.filter(
+    feature => !style.features.includes(feature) && (feature !== 'Lake view' || byTheLake),
   )
-  const sentences = told.map(feature => pick(`${id}/${feature}`, features[feature] ?? []))
-  // Every third house also says something about its village.
-  const ending = hash(`${id}/ending`) % 3 ? [] : [pick(`${id}/about`, village.about)]
-  return fill(joined([pick(`${id}/opening`, style.openings), ...sentences, ...ending]), {
-    village: village.name,
-    where,
-    rooms: String(fewest + (hash(`${id}/rooms`) % (most - fewest + 1))),
-  })
+  return [...style.features, ...pickSome(id, 1 + (hash(`${id}/extras`) % 9), possible)]
+}
+
+/** Describes one house after the other, so that neighbours rarely share a sentence. */
+function houseGuide() {
+  const choose = leastUsed()
+  return (id: string, { village, where }: Spot, style: HouseStyle, offered: string[]): Texts => {
+    const chooseHere = (texts: readonly Texts[]) => choose(texts, village.name)
+    const [fewest, most] = style.rooms
+    const [oldest, newest] = style.built
+    const sentences = [
+      chooseHere(style.openings),
+      ...oneEach(
+        offered.map(feature => features[feature] ?? []),
+        1 + (hash(`${id}/told`) % 3),
+        chooseHere,
+      ),
+      // Every fourth house also says something about its village.
+      ...(hash(`${id}/ending`) % 4 ? [] : [chooseHere(village.about)]),
+    ]
+    return fill(joined(sentences), {
+      village: village.name,
+      where,
+      rooms: String(fewest + (hash(`${id}/rooms`) % (most - fewest + 1))),
+      year: String(oldest + (hash(`${id}/year`) % (newest - oldest + 1))),
+    })
+  }
 }
 
 /** As typed by many hands: some numbers in national form, some web addresses without their scheme. */

@@ -2,491 +2,576 @@ import type { Texts } from '../records/texts'
 
 /** A kind of house: what it calls itself, how it opens its description, what it is sure to have. */
 export interface HouseStyle {
-  amount: number
   /** Put before the name. */
   titles: string[]
   category: 'Hotel' | 'Hostel' | 'Guest house'
   rooms: [fewest: number, most: number]
+  /** When such houses were built. */
+  built: [from: number, to: number]
   /** Its stars, the commoner ones more than once. Many good houses never asked for any. */
   stars: (0 | 2 | 3 | 4)[]
   features: string[]
+  /** Words: village, where, rooms, year. */
   openings: Texts[]
 }
 
 export const names = `
 Crusch Alba, Steinbock, Larisch, Sulagl, Bellavista, Maruna, Post, Krone, Panorama, Adler, Gemse, Murmeltier,
-Schneehuhn, Enzian, Arnika, Tamberla, Corn Furà, Piz Alba, Prada, Aurora, Miralago, Seehof, Sonnenhof, Talblick,
+Schneehuhn, Enzian, Arnika, Tamberla, Hirschen, Alpina, Prada, Aurora, Miralago, Seehof, Sonnenhof, Talblick,
 Alte Linde, Alte Mühle, Bergfrieden, Silberdistel, Wacholder, Arvenhof, Morgenrot, Abendsonne, Kreuzweg, Postkutsche,
-Säumer, Sennerei, Glocke, Goldener Stern, Blaue Gams, Roter Hirsch, Weisser Hase, Luchs, Uhu, Tannenhäher,
-Bartgeier, Auerhahn, Eisvogel, Forelle, Zwei Raben, Drei Lärchen, Sieben Quellen, Lej Blovet, Plaun Grond, Sur Punt,
+Säumer, Sennerei, Glocke, Goldener Stern, Bären, Rössli, Weisser Hase, Luchs, Uhu, Tannenhäher, Sonne, Löwen,
+Bartgeier, Auerhahn, Eisvogel, Forelle, Zwei Raben, Drei Lärchen, Sieben Quellen, Seeblick, Plaun Grond, Sur Punt,
 Suot Baselgia, Val Sura, Rascha, Muntanella, Chamuotsch, Utschè, Vuolp, Uors, Tschierv, Chavriöl, Glüna, Staila,
 Naiv, Aual, Funtauna, Serain, Pasch, Saira, Firn, Gletscherblick, Heuboden, Kupferkanne, Laterne, Tenne, Wegwarte,
-Bergahorn, Vogelbeere, Preiselbeere, Raureif, Schneekristall, Sternwarte, Windfang, Alpenglühen, Heidelbeere,
-Schellenberg, Hufeisen, Kachelofen, Erker, Sgraffito, Zeitlos, Lärchengold, Bergdohle, Wasseramsel, Fuchsbau
+Bergahorn, Vogelbeere, Preiselbeere, Raureif, Schneekristall, Bahnhof, Windfang, Alpenglühen, Heidelbeere,
+Schellenberg, Hufeisen, Kachelofen, Erker, Sgraffito, Central, Lärchengold, Bergdohle, Wasseramsel, Fuchsbau,
+Alpenrose, Edelweiss, Ochsen, Quellenhof, Waldrand, Schönblick, Sternen, Traube, Kreuz, Flora, Gentiana, Traubenkirsche
 `
   .trim()
   .split(/,\s+/)
 
-export const styles: HouseStyle[] = [
-  {
-    amount: 62,
+export const styles = {
+  village: {
     titles: ['Hotel', 'Hotel', 'Hotel Restaurant'],
     category: 'Hotel',
     rooms: [14, 38],
+    built: [1898, 1968],
     stars: [0, 0, 3],
     features: ['Restaurant open to all', 'Half board'],
     openings: [
       [
-        'The stairs creak, the beds do not. A village hotel {where} in {village}, open all year but for the two weeks when the family goes to the sea.',
-        'Die Treppe knarrt, die Betten nicht. Ein Dorfhotel {where} in {village}, das ganze Jahr offen ausser in den zwei Wochen, in denen die Familie ans Meer fährt.',
+        'A village hotel with {rooms} rooms {where}. The family who runs it lives in the house.',
+        'Ein Dorfhotel mit {rooms} Zimmern {where}. Die Familie, die es führt, wohnt im Haus.',
       ],
       [
-        'Your room key in {village} is made of brass and too heavy to carry off by mistake. It opens one of {rooms} rooms {where}.',
-        'Der Zimmerschlüssel in {village} ist aus Messing und zu schwer, um ihn aus Versehen mitzunehmen. Er öffnet eines von {rooms} Zimmern {where}.',
+        'Family-run hotel {where} in {village}. Most of the {rooms} rooms have a balcony.',
+        'Familiär geführtes Hotel {where} in {village}. Die meisten der {rooms} Zimmer haben einen Balkon.',
       ],
       [
-        'Ring the bell at the desk and somebody comes from the kitchen, flour on the apron: this is how {village} welcomes you.',
-        'Wer an der Réception klingelt, holt jemanden aus der Küche, Mehl an der Schürze: So empfängt Sie {village}.',
+        '{rooms} rooms in light stone pine, renovated floor by floor in the last few years.',
+        '{rooms} Zimmer in hellem Arvenholz, in den letzten Jahren Stock für Stock renoviert.',
       ],
       [
-        'Ask for the corner room. From there you see who comes to {village} and who leaves, {where}.',
-        'Fragen Sie nach dem Eckzimmer. Von dort sieht man, wer nach {village} kommt und wer geht, {where}.',
+        'A hotel since {year}, {where} in {village}, with {rooms} rooms.',
+        'Seit {year} ein Hotel, {where} in {village}, mit {rooms} Zimmern.',
       ],
       [
-        '{rooms} rooms in bright wood, a bar with seven stools and a landlady who knows every bus in {village} by heart.',
-        '{rooms} Zimmer in hellem Holz, eine Bar mit sieben Hockern und eine Wirtin, die jeden Bus in {village} auswendig kennt.',
+        'Quiet rooms at the back, village life at the front: say what you prefer when you book.',
+        'Nach hinten ruhige Zimmer, nach vorne Blick aufs Dorfleben: Wünsche am besten bei der Buchung angeben.',
       ],
       [
-        'A family house with {rooms} rooms {where} in {village}.',
-        'Ein Familienbetrieb mit {rooms} Zimmern, {where} in {village}.',
+        'Bright, simple rooms and a bar where the neighbours meet after work.',
+        'Helle, einfache Zimmer und eine Bar, in der sich nach Feierabend die Nachbarn treffen.',
       ],
       [
-        'The third generation runs this hotel in {village}, and the second still tends the flowers.',
-        'Die dritte Generation führt dieses Hotel in {village}, und die zweite giesst noch immer die Blumen.',
+        'Everything in {village} is within walking distance from here. {rooms} rooms, three of them singles.',
+        'Von hier ist in {village} alles zu Fuss erreichbar. {rooms} Zimmer, drei davon Einzelzimmer.',
       ],
       [
-        '{rooms} rooms, one kitchen, no fuss: you stay {where}, in the middle of {village} life.',
-        '{rooms} Zimmer, eine Küche, kein Getue: Sie wohnen {where}, mitten im Leben von {village}.',
+        'This hotel in {village} is run by the third generation.',
+        'Dieses Hotel in {village} wird in dritter Generation geführt.',
       ],
       [
-        'Half of {village} meets in the dining room of this hotel, the other half waits for a table.',
-        'Halb {village} trifft sich in der Gaststube dieses Hotels, die andere Hälfte wartet auf einen Tisch.',
+        'A house from {year} {where}, with {rooms} rooms and a lounge with a tiled stove.',
+        'Ein Haus von {year} {where}, mit {rooms} Zimmern und einer Stube mit Kachelofen.',
+      ],
+      [
+        'The rooms on the top floor look at the mountains, those on the first floor have a terrace.',
+        'Die Zimmer im obersten Stock haben Bergsicht, die im ersten eine Terrasse.',
+      ],
+      [
+        'Many guests have come to this house in {village} for years, so book early for February and August.',
+        'Viele Gäste kommen seit Jahren in dieses Haus in {village}; für Februar und August früh buchen.',
+      ],
+      [
+        'Breakfast from seven to ten, rooms ready from three. Luggage is looked after free of charge.',
+        'Frühstück von sieben bis zehn, Zimmer ab drei Uhr. Gepäck wird gratis aufbewahrt.',
+      ],
+      [
+        'A classic mountain hotel {where}, with wooden floors and {rooms} rooms that are all a little different.',
+        'Ein klassisches Berghotel {where}, mit Holzböden und {rooms} Zimmern, jedes ein wenig anders.',
+      ],
+      [
+        'Good for a short stay as well: {where} in {village}, with a bus stop around the corner.',
+        'Auch gut für einen kurzen Aufenthalt: {where} in {village}, mit Bushaltestelle um die Ecke.',
+      ],
+      [
+        'In {village} you find this hotel {where}. It has {rooms} rooms and is open all year, except for two weeks in November.',
+        'In {village} liegt dieses Hotel {where}. Es hat {rooms} Zimmer und ist das ganze Jahr offen, ausser zwei Wochen im November.',
       ],
     ],
   },
-  {
-    amount: 13,
+  grand: {
     titles: ['Grandhotel', 'Parkhotel', 'Kurhaus'],
     category: 'Hotel',
     rooms: [64, 148],
+    built: [1878, 1913],
     stars: [0, 4],
-    features: ['Indoor pool', 'Sauna', 'Lift', 'Restaurant open to all', 'Seminar room'],
+    features: [
+      'Indoor pool',
+      'Sauna',
+      'Lift',
+      'Restaurant open to all',
+      'Half board',
+      'Seminar room',
+      'Playroom',
+    ],
     openings: [
       [
-        'High ceilings, creaking parquet and {rooms} rooms: a grand hotel of the railway age in {village}.',
-        'Hohe Räume, knarrendes Parkett und {rooms} Zimmer: ein Grandhotel aus der Eisenbahnzeit in {village}.',
+        'A grand hotel of {year} with {rooms} rooms, high ceilings and a park of its own.',
+        'Ein Grandhotel von {year} mit {rooms} Zimmern, hohen Räumen und eigenem Park.',
       ],
       [
-        'Coffee is served in the winter garden, music in the hall. The house has looked over {village} since 1894.',
-        'Der Kaffee kommt im Wintergarten, die Musik in der Halle. Seit 1894 schaut das Haus über {village}.',
+        'Opened in {year} and restored with care: {rooms} rooms and suites {where}.',
+        '{year} eröffnet und sorgfältig restauriert: {rooms} Zimmer und Suiten {where}.',
       ],
       [
-        'In {village} you recognise the house by its two towers, and its guests by their unhurried step.',
-        'In {village} erkennt man das Haus an den zwei Türmen und die Gäste am gemächlichen Schritt.',
+        'In the afternoon tea is served in the hall, in the evening somebody plays the piano.',
+        'Am Nachmittag gibt es in der Halle Tee, am Abend Klaviermusik.',
+      ],
+      [
+        '{rooms} rooms, two restaurants and a ballroom from {year}.',
+        '{rooms} Zimmer, zwei Restaurants und ein Ballsaal von {year}.',
+      ],
+      [
+        'Most of the {rooms} rooms face south. The hotel fetches you from the station if you tell it your train.',
+        'Die meisten der {rooms} Zimmer liegen nach Süden. Vom Bahnhof wird man abgeholt, wenn man den Zug angibt.',
+      ],
+      [
+        'Children have a programme of their own here and can eat earlier if they like.',
+        'Kinder haben hier ein eigenes Programm und können am Abend früher essen.',
+      ],
+      [
+        'A large house with a long tradition in {village}; some of the staff have been here for thirty years.',
+        'Ein grosses Haus mit langer Tradition in {village}; manche Mitarbeitende sind seit dreissig Jahren hier.',
+      ],
+      [
+        'Parquet, wide corridors and a library: the hotel {where} has kept much of what it was in {year}.',
+        'Parkett, breite Gänge und eine Bibliothek: Im Hotel {where} ist vieles noch wie {year}.',
       ],
     ],
   },
-  {
-    amount: 54,
-    titles: ['Garni', 'Hotel Garni', 'Pension', 'Chesa'],
+  garni: {
+    titles: ['Garni', 'Hotel Garni', 'Pension', 'Pension'],
     category: 'Hotel',
     rooms: [6, 19],
+    built: [1790, 1965],
     stars: [0, 0, 0, 0, 2],
     features: ['Local products at breakfast'],
     openings: [
       [
-        'A house like a drawer of old letters: {rooms} rooms, no two alike, {where} in {village}.',
-        'Ein Haus wie eine Schublade voller Briefe: {rooms} Zimmer, keines wie das andere, {where} in {village}.',
+        'A small house with {rooms} rooms {where}. There is only breakfast, but it is a good one.',
+        'Ein kleines Haus mit {rooms} Zimmern {where}. Es gibt nur Frühstück, dafür ein gutes.',
       ],
       [
-        'In the morning it smells of bread, because the bakery of {village} shares a wall with the breakfast room.',
-        'Am Morgen riecht es nach Brot, denn die Bäckerei von {village} steht Wand an Wand mit dem Frühstücksraum.',
+        'An old farmhouse in {village} with thick walls, today with {rooms} guest rooms.',
+        'Ein altes Bauernhaus in {village} mit dicken Mauern, heute mit {rooms} Gästezimmern.',
       ],
       [
-        'For people who like to be left alone and still get a second coffee: {rooms} rooms {where} in {village}.',
-        'Für Leute, die gern ihre Ruhe haben und trotzdem einen zweiten Kaffee bekommen: {rooms} Zimmer {where} in {village}.',
+        'Breakfast until eleven, and a kettle in every room.',
+        'Frühstück bis elf Uhr und ein Wasserkocher in jedem Zimmer.',
       ],
       [
-        'Breakfast until eleven, and the key stays under the geraniums: a small garni {where} in {village}.',
-        'Frühstück bis elf Uhr, und der Schlüssel liegt unter den Geranien: ein kleines Garni {where} in {village}.',
+        '{rooms} rooms without television, but with good beds and a lot of books.',
+        '{rooms} Zimmer ohne Fernseher, dafür mit guten Betten und vielen Büchern.',
       ],
       [
-        'Only {rooms} rooms, each named after a flower that grows around {village}.',
-        'Nur {rooms} Zimmer, jedes benannt nach einer Blume, die rund um {village} wächst.',
+        'You have your own key and come and go as you like. The house stands {where}.',
+        'Man hat einen eigenen Schlüssel und kommt und geht, wie man will. Das Haus steht {where}.',
       ],
       [
-        'Thick walls, small windows, deep sleep: this old farmhouse in {village} now has {rooms} guest rooms.',
-        'Dicke Mauern, kleine Fenster, tiefer Schlaf: Das alte Bauernhaus in {village} hat heute {rooms} Gästezimmer.',
+        'A quiet house {where} with {rooms} rooms; the largest sleeps four.',
+        'Ein ruhiges Haus {where} mit {rooms} Zimmern, das grösste für vier Personen.',
       ],
       [
-        'You live here as with friends who happen to bake very well, {where} in {village}.',
-        'Man wohnt hier wie bei Freunden, die zufällig sehr gut backen, {where} in {village}.',
+        'For guests who want to sleep well and be outdoors: {rooms} plain, comfortable rooms.',
+        'Für alle, die gut schlafen und draussen sein wollen: {rooms} schlichte, bequeme Zimmer.',
+      ],
+      [
+        'A few steps from the bus and still quiet, {where} in {village}.',
+        'Wenige Schritte vom Bus und trotzdem ruhig, {where} in {village}.',
+      ],
+      [
+        'The hosts know the valley well and draw the nicest paths on your map.',
+        'Die Gastgeber kennen das Tal gut und zeichnen einem die schönsten Wege in die Karte.',
+      ],
+      [
+        'The house dates from {year}, the {rooms} rooms were renewed a few years ago.',
+        'Das Haus stammt von {year}, die {rooms} Zimmer wurden vor ein paar Jahren erneuert.',
+      ],
+      [
+        'There is a small kitchen for guests, so you can cook for yourself in the evening.',
+        'Es gibt eine kleine Gästeküche, in der man am Abend selber kochen kann.',
+      ],
+      [
+        'Some of the {rooms} rooms share a bathroom on the floor and cost less.',
+        'Einige der {rooms} Zimmer haben das Bad auf der Etage und kosten dafür weniger.',
+      ],
+      [
+        'If you arrive late, the key waits in a box by the door. {rooms} rooms {where}.',
+        'Wer spät ankommt, findet den Schlüssel im Kästchen neben der Tür. {rooms} Zimmer {where}.',
       ],
     ],
   },
-  {
-    amount: 22,
-    titles: ['Berghaus', 'Lodge', 'Alphotel'],
+  mountain: {
+    titles: ['Berghaus', 'Lodge', 'Berghotel'],
     category: 'Hotel',
     rooms: [9, 26],
+    built: [1925, 1978],
     stars: [0, 0, 3],
-    features: ['Sun terrace', 'Particularly quiet location', 'Half board'],
+    features: ['Sun terrace', 'Particularly quiet location', 'Half board', 'Ski room'],
     openings: [
       [
-        'The path from {village} ends at the terrace, and most plans for the afternoon end there, too.',
-        'Der Weg von {village} endet auf der Terrasse, und die meisten Pläne für den Nachmittag enden auch dort.',
+        '{rooms} rooms in stone pine and a terrace with a view of the peaks.',
+        '{rooms} Zimmer in Arvenholz und eine Terrasse mit Blick auf die Gipfel.',
       ],
       [
-        'Clouds below, sky above, {rooms} rooms in between. On clear evenings the lights of {village} look like a second sky.',
-        'Unten Wolken, oben Himmel, dazwischen {rooms} Zimmer. An klaren Abenden sehen die Lichter von {village} aus wie ein zweiter Himmel.',
+        'For people who are out all day: early breakfast, packed lunches and a room to dry your things.',
+        'Für Leute, die den ganzen Tag unterwegs sind: früh Frühstück, Lunchpakete und ein Trockenraum.',
       ],
       [
-        'Last house before the forest: from {village} it is a quarter of an hour uphill, your luggage takes the jeep.',
-        'Das letzte Haus vor dem Wald: Von {village} geht es eine Viertelstunde bergauf, das Gepäck fährt im Jeep.',
+        'After the hike there is soup and a hot shower, in that order if you like.',
+        'Nach der Wanderung gibt es Suppe und eine heisse Dusche, auf Wunsch in dieser Reihenfolge.',
       ],
       [
-        'Sunrise at the window, marmots for neighbours and {rooms} rooms panelled in stone pine, above {village}.',
-        'Sonnenaufgang im Fenster, Murmeltiere als Nachbarn und {rooms} Zimmer in Arvenholz, oberhalb von {village}.',
-      ],
-      [
-        'Boots off at the door, soup on the stove. The lodge above {village} is made for people who have walked.',
-        'Schuhe aus an der Tür, Suppe auf dem Herd. Das Haus über {village} ist für Leute gemacht, die gewandert sind.',
+        'Solid, simple and friendly: {rooms} rooms at the edge of {village}, some of them with bunk beds for families.',
+        'Solid, einfach und freundlich: {rooms} Zimmer am Rand von {village}, einige mit Etagenbetten für Familien.',
       ],
     ],
   },
-  {
-    amount: 20,
+  design: {
     titles: ['Hotel', 'Boutique-Hotel', 'Hotel'],
     category: 'Hotel',
     rooms: [12, 34],
+    built: [1906, 1962],
     stars: [0, 0, 3, 4],
-    features: ['Lift', 'Charging point for electric cars'],
+    features: ['Lift', 'Charging point for electric cars', 'Fireplace lounge'],
     openings: [
       [
-        'Somebody has thought about the lamps here. {rooms} rooms with good light for reading, {where} in {village}.',
-        'Hier hat sich jemand Gedanken über die Lampen gemacht. {rooms} Zimmer mit gutem Licht zum Lesen, {where} in {village}.',
+        'Larch, concrete and wool: {rooms} calm rooms, designed by architects from the valley.',
+        'Lärche, Beton und Wolle: {rooms} ruhige Zimmer, gestaltet von Architektinnen aus dem Tal.',
       ],
       [
-        'Larch, concrete and wool: {rooms} calm rooms by young architects from the valley, {where} in {village}.',
-        'Lärche, Beton und Wolle: {rooms} ruhige Zimmer von jungen Architektinnen aus dem Tal, {where} in {village}.',
+        'A former stable {where} with large windows and {rooms} rooms under the old beams.',
+        'Ein ehemaliger Stall {where} mit grossen Fenstern und {rooms} Zimmern unter den alten Balken.',
       ],
       [
-        'A former stable in {village} with a glass front; where the hay was, you now sleep under the roof beams.',
-        'Ein früherer Stall in {village} mit Glasfront; wo das Heu lag, schläft man heute unter den Balken.',
+        'A small hotel {where} with good lamps, good beds and little else in its {rooms} rooms.',
+        'Ein kleines Hotel {where} mit guten Lampen, guten Betten und sonst wenig in den {rooms} Zimmern.',
       ],
       [
-        'No television, but a telescope on every floor. The new house in {village} has {rooms} rooms and one long table.',
-        'Kein Fernseher, dafür ein Fernrohr auf jedem Stock. Das neue Haus in {village} hat {rooms} Zimmer und einen langen Tisch.',
+        'No two of the {rooms} rooms are alike; some have a bathtub by the window.',
+        'Keines der {rooms} Zimmer gleicht dem anderen; in einigen steht die Badewanne am Fenster.',
+      ],
+      [
+        'Pictures by artists from the valley hang in the {rooms} rooms, and most of them are for sale.',
+        'In den {rooms} Zimmern hängen Bilder von Künstlerinnen aus dem Tal, die meisten kann man kaufen.',
+      ],
+      [
+        'The house from {year} was rebuilt from the ground up; only the old staircase has stayed.',
+        'Das Haus von {year} wurde von Grund auf umgebaut; geblieben ist das alte Treppenhaus.',
+      ],
+      [
+        'The bar on the ground floor is open to everybody and has wine from the region.',
+        'Die Bar im Erdgeschoss ist für alle offen und schenkt Wein aus der Region aus.',
+      ],
+      [
+        '{rooms} rooms in the middle of {village}, {where}; ask for one under the roof.',
+        '{rooms} Zimmer mitten in {village}, {where}; am schönsten sind die unter dem Dach.',
       ],
     ],
   },
-  {
-    amount: 18,
+  sport: {
     titles: ['Sporthotel', 'Bikehotel', 'Aktivhotel'],
     category: 'Hotel',
     rooms: [22, 58],
+    built: [1955, 1988],
     stars: [0, 3],
-    features: ['Bike room with workbench', 'Ski room', 'Mountain railways included in summer'],
+    features: ['Bike room with workbench', 'Ski room', 'Mountain railways included in summer', 'Half board'],
     openings: [
       [
-        'Breakfast from half past five, washing line for jerseys, tips from the boss: a hotel for early starters in {village}.',
-        'Frühstück ab halb sechs, Wäscheleine für Trikots, Tipps vom Chef: ein Hotel für Frühstarter in {village}.',
+        'Breakfast from six, washing for sports clothes and a new tip for a tour every evening.',
+        'Frühstück ab sechs, Waschservice für Sportkleider und jeden Abend ein neuer Tourentipp.',
       ],
       [
-        'Ski in winter, cycle in summer, eat for two all year. {rooms} rooms {where} in {village}.',
-        'Im Winter Ski, im Sommer Velo, das ganze Jahr Hunger für zwei. {rooms} Zimmer {where} in {village}.',
+        '{rooms} rooms for people who ski in winter and ride in summer.',
+        '{rooms} Zimmer für Leute, die im Winter Ski und im Sommer Velo fahren.',
       ],
       [
-        'The map on the wall of the lobby shows every trail around {village}; pins mark where the cake is good.',
-        'Die Karte in der Lobby zeigt jeden Weg rund um {village}; Nadeln markieren, wo der Kuchen gut ist.',
+        'In the evening the hosts tell you which trails are dry and which slopes are worth it.',
+        'Am Abend sagen die Gastgeber, welche Trails trocken sind und welche Pisten sich lohnen.',
+      ],
+      [
+        'A large map in the lobby shows all the trails around {village}, with hints from other guests.',
+        'Eine grosse Karte in der Lobby zeigt alle Trails rund um {village}, mit Hinweisen anderer Gäste.',
       ],
     ],
   },
-  {
-    amount: 12,
+  spa: {
     titles: ['Hotel & Spa', 'Wellnesshotel'],
     category: 'Hotel',
     rooms: [28, 76],
+    built: [1968, 2012],
     stars: [4, 4, 0],
-    features: ['Indoor pool', 'Sauna', 'Massages', 'Lift'],
+    features: ['Indoor pool', 'Sauna', 'Massages', 'Lift', 'Half board'],
     openings: [
       [
-        'Warm stone, cold plunge, then silence: two floors of this hotel in {village} belong to the bath.',
-        'Warmer Stein, kaltes Becken, dann Ruhe: Zwei Stockwerke dieses Hotels in {village} gehören dem Bad.',
+        'Two floors of this hotel in {village} belong to the spa.',
+        'Zwei Stockwerke dieses Hotels in {village} gehören dem Wellnessbereich.',
       ],
       [
-        'From the outdoor pool you watch the last skiers come down to {village} while your toes stay warm.',
-        'Vom Aussenbecken schaut man den letzten Skifahrern nach, die nach {village} abfahren, und hat warme Zehen.',
+        'A bathrobe, slippers and tea are ready in each of the {rooms} rooms.',
+        'In jedem der {rooms} Zimmer liegen Bademantel, Hausschuhe und Tee bereit.',
       ],
       [
-        'Hay baths, pine oil and long breakfasts: {rooms} rooms for people who want to do nothing, in {village}.',
-        'Heubäder, Arvenöl und lange Frühstücke: {rooms} Zimmer für alle, die nichts tun wollen, in {village}.',
+        'From the warm outdoor pool you see the mountains.',
+        'Vom warmen Aussenbecken sieht man auf die Berge.',
+      ],
+      [
+        'Baths with hay and treatments with arnica; it is best to book them before you arrive.',
+        'Heubäder und Behandlungen mit Arnika; am besten schon vor der Anreise reservieren.',
+      ],
+      [
+        '{rooms} rooms {where}. In the afternoon the pool is open to visitors from outside, too.',
+        '{rooms} Zimmer {where}. Am Nachmittag ist das Bad auch für Gäste von aussen offen.',
       ],
     ],
   },
-  {
-    amount: 13,
-    titles: ['Gasthaus', 'Landgasthof', 'Osteria'],
+  inn: {
+    titles: ['Gasthaus', 'Landgasthof'],
     category: 'Guest house',
     rooms: [4, 12],
+    built: [1720, 1890],
     stars: [0],
     features: ['Restaurant open to all'],
     openings: [
       [
-        'The menu of this inn in {village} stands on a slate, and what is wiped off is gone. Above it: {rooms} rooms with checked quilts.',
-        'Die Karte dieses Gasthauses in {village} steht auf einer Schiefertafel, und was weggewischt ist, ist weg. Darüber: {rooms} Zimmer mit karierten Decken.',
+        'The menu is written on a slate and changes every day. Upstairs there are {rooms} simple rooms.',
+        'Die Karte steht auf einer Schiefertafel und wechselt jeden Tag. Oben gibt es {rooms} einfache Zimmer.',
       ],
       [
-        'Downstairs the regulars play cards, upstairs {rooms} simple rooms wait. {village} at its most honest.',
-        'Unten wird gejasst, oben warten {rooms} einfache Zimmer. Ehrlicher ist {village} nirgends.',
+        'Carters used to change their horses here. Today the inn in {village} has {rooms} rooms and good barley soup.',
+        'Früher wechselten hier die Fuhrleute ihre Pferde. Heute hat das Gasthaus in {village} {rooms} Zimmer und eine gute Gerstensuppe.',
       ],
       [
-        'Carters once changed horses here. Today the inn in {village} serves barley soup and has {rooms} rooms.',
-        'Früher wechselten hier die Fuhrleute ihre Pferde. Heute gibt es im Gasthaus in {village} Gerstensuppe und {rooms} Zimmer.',
+        'An inn from {year} {where}. In the evening the regulars play cards downstairs.',
+        'Ein Gasthaus von {year} {where}. Am Abend wird unten gejasst.',
       ],
     ],
   },
-  {
-    amount: 3,
-    titles: ['Hostel', 'Jugendherberge'],
+  hostel: {
+    titles: ['Hostel'],
     category: 'Hostel',
     rooms: [18, 40],
+    built: [1930, 1985],
     stars: [0],
     features: ['Family rooms', 'Ski room', 'Public transport included'],
     openings: [
       [
-        'Bunk beds, big tables and a shared kitchen {where}: {village} for small budgets.',
-        'Kajütenbetten, grosse Tische und eine Gemeinschaftsküche {where}: {village} fürs kleine Budget.',
+        '{rooms} rooms with two to eight beds and a large kitchen for everybody, {where} in {village}.',
+        '{rooms} Zimmer mit zwei bis acht Betten und einer grossen Küche für alle, {where} in {village}.',
+      ],
+      [
+        'The cheapest way to stay in {village}. Bed linen and breakfast are included.',
+        'Günstiger übernachtet man in {village} nirgends. Bettwäsche und Frühstück sind inbegriffen.',
       ],
     ],
   },
+} satisfies Record<string, HouseStyle>
+
+/** What any house may have beyond what belongs to its style. */
+export const extras = [
+  'Parking',
+  'Covered parking',
+  'Charging point for electric cars',
+  'Pets allowed',
+  'Garden',
+  'Sun terrace',
+  'Barrier-free rooms',
+  'Family rooms',
+  'Ski room',
+  'Bike room with workbench',
+  'Lake view',
+  'Particularly quiet location',
+  'Shuttle to the valley station',
+  'Mountain railways included in summer',
+  'Public transport included',
+  'Local products at breakfast',
+  'Lift',
+  'WIFI',
 ]
 
-/** What a house may have beyond what belongs to its style, with a sentence that tells of it. */
+/** Sentences that tell of a feature; some need none. */
 export const features: Record<string, Texts[]> = {
   Parking: [
-    [
-      'The car can rest in front of the house; you will not need it.',
-      'Das Auto ruht vor dem Haus; brauchen werden Sie es nicht.',
-    ],
+    ['There is free parking in front of the house.', 'Vor dem Haus gibt es Gratisparkplätze.'],
+    ['Guests park behind the house free of charge.', 'Gäste parkieren gratis hinter dem Haus.'],
+    ['Each room has a parking space.', 'Zu jedem Zimmer gehört ein Parkplatz.'],
   ],
   'Covered parking': [
     [
-      'Nobody scrapes ice here: the cars stand under cover.',
-      'Eis kratzen muss hier niemand: Die Autos stehen gedeckt.',
+      'Cars are parked under cover, for fifteen francs a night.',
+      'Autos stehen gedeckt, für fünfzehn Franken pro Nacht.',
     ],
+    ['There is an underground car park with a lift.', 'Es gibt eine Tiefgarage mit Lift.'],
   ],
   'Charging point for electric cars': [
     [
-      'Electric cars charge overnight, with power from the village stream.',
-      'Elektroautos laden über Nacht, mit Strom aus dem Dorfbach.',
+      'Two charging points for electric cars are next to the entrance.',
+      'Neben dem Eingang gibt es zwei Ladestationen für Elektroautos.',
     ],
+    ['Electric cars can be charged overnight.', 'Elektroautos können über Nacht geladen werden.'],
   ],
   'Pets allowed': [
     [
-      'Dogs get a blanket, a bowl and a second name.',
-      'Hunde bekommen eine Decke, einen Napf und einen Übernamen.',
+      'Dogs are welcome and get a blanket and a bowl.',
+      'Hunde sind willkommen und bekommen eine Decke und einen Napf.',
     ],
+    ['Dogs may come along for ten francs a night.', 'Hunde dürfen für zehn Franken pro Nacht mitkommen.'],
     [
-      'Bring your dog; the house cat has been informed.',
-      'Bringen Sie Ihren Hund mit; die Hauskatze weiss Bescheid.',
+      'Please say when you book that you are bringing a dog.',
+      'Wer einen Hund mitbringt, sagt es am besten bei der Buchung.',
     ],
   ],
   Sauna: [
+    ['The sauna is heated every day from four o’clock.', 'Die Sauna ist jeden Tag ab vier Uhr geheizt.'],
+    ['From the sauna you look at the mountains.', 'Aus der Sauna sieht man auf die Berge.'],
     [
-      'The sauna is heated from four o’clock, the snow to cool down lies outside the door.',
-      'Die Sauna ist ab vier Uhr warm, der Schnee zum Abkühlen liegt vor der Tür.',
+      'Two saunas and a quiet room are open until nine.',
+      'Zwei Saunen und ein Ruheraum sind bis neun Uhr offen.',
     ],
-    ['From the sauna you look straight at the peaks.', 'Aus der Sauna schaut man direkt auf die Gipfel.'],
   ],
   'Indoor pool': [
     [
-      'Swim a few lengths before breakfast; the pool opens at seven.',
-      'Vor dem Frühstück ein paar Längen schwimmen: Das Bad öffnet um sieben.',
+      'The indoor pool opens at seven, before breakfast.',
+      'Das Hallenbad öffnet um sieben, noch vor dem Frühstück.',
     ],
+    [
+      'The pool is eighteen metres long and heated to 29 degrees.',
+      'Das Becken ist achtzehn Meter lang und 29 Grad warm.',
+    ],
+    ['Children may use the pool until six.', 'Kinder dürfen bis sechs Uhr ins Hallenbad.'],
   ],
   Massages: [
-    [
-      'Tired legs are in good hands at the massage practice downstairs.',
-      'Müde Beine sind in der Massagepraxis im Untergeschoss gut aufgehoben.',
-    ],
+    ['Massages can be booked at the reception.', 'Massagen kann man an der Réception buchen.'],
+    ['In the evening there are massages for tired legs.', 'Am Abend gibt es Massagen für müde Beine.'],
   ],
   Garden: [
+    ['In summer breakfast is served in the garden.', 'Im Sommer gibt es das Frühstück im Garten.'],
+    ['There are deckchairs in the garden.', 'Im Garten stehen Liegestühle.'],
     [
-      'In the garden stand deckchairs under old apple trees, a rarity at this height.',
-      'Im Garten stehen Liegestühle unter alten Apfelbäumen, auf dieser Höhe eine Seltenheit.',
-    ],
-    [
-      'Herbs for the kitchen grow in the garden; you may pick some for your tea.',
-      'Im Garten wachsen Kräuter für die Küche; für den Tee darf man selber pflücken.',
+      'The garden has a lawn for playing and a sandpit.',
+      'Der Garten hat eine Spielwiese und einen Sandkasten.',
     ],
   ],
   'Sun terrace': [
+    ['The terrace has sun until the evening.', 'Die Terrasse hat bis am Abend Sonne.'],
+    ['In the afternoon there is cake on the terrace.', 'Am Nachmittag gibt es auf der Terrasse Kuchen.'],
     [
-      'The terrace has sun until the very last minute.',
-      'Die Terrasse hat Sonne bis zur allerletzten Minute.',
-    ],
-    [
-      'On the terrace nut cake tastes best around three.',
-      'Auf der Terrasse schmeckt die Nusstorte gegen drei Uhr am besten.',
+      'From the terrace you see the whole ridge opposite.',
+      'Von der Terrasse sieht man die ganze Bergkette gegenüber.',
     ],
   ],
   'Restaurant open to all': [
     [
-      'Pizokels, braised beef and a good glass of red: the dining room is full on Sundays.',
-      'Pizokel, Schmorbraten und ein gutes Glas Roter: Am Sonntag ist die Gaststube voll.',
+      'The kitchen cooks regional dishes such as pizokels and braised beef.',
+      'Die Küche kocht Regionales wie Pizokel und Schmorbraten.',
+    ],
+    ['At noon people from the village eat here, too.', 'Am Mittag essen hier auch die Leute aus dem Dorf.'],
+    [
+      'Venison is on the menu in autumn, trout in summer.',
+      'Im Herbst steht Wild auf der Karte, im Sommer Forelle.',
     ],
     [
-      'At noon the craftsmen of the village eat here, always a good sign.',
-      'Am Mittag essen hier die Handwerker aus dem Dorf, immer ein gutes Zeichen.',
+      'It is best to book a table, even if you stay in the house.',
+      'Auch Hausgäste reservieren am besten einen Tisch.',
     ],
     [
-      'The kitchen cooks what the valley yields: venison, trout, barley, plums.',
-      'Die Küche kocht, was das Tal hergibt: Hirsch, Forelle, Gerste, Zwetschgen.',
+      'There are always two vegetarian dishes on the menu.',
+      'Auf der Karte stehen immer zwei vegetarische Gerichte.',
     ],
-    [
-      'Book a table even as a house guest; the chestnut dumplings have a following.',
-      'Reservieren Sie auch als Hausgast einen Tisch; die Kastanienknödel haben Anhänger.',
-    ],
+    ['There is hot food until nine in the evening.', 'Warme Küche gibt es bis neun Uhr abends.'],
   ],
   'Half board': [
     [
-      'Dinner is at seven, and the soup comes in a bowl for everybody at the table.',
-      'Um sieben gibt es Abendessen, und die Suppe kommt in einer Schüssel für den ganzen Tisch.',
+      'Half board is three courses and a salad buffet.',
+      'Die Halbpension umfasst drei Gänge und ein Salatbuffet.',
     ],
+    ['Dinner is at half past six or at eight.', 'Abendessen gibt es um halb sieben oder um acht.'],
+    ['You can add half board day by day.', 'Halbpension kann man tageweise dazubuchen.'],
     [
-      'The cook asks in the morning what you would like in the evening.',
-      'Die Köchin fragt am Morgen, worauf Sie am Abend Lust haben.',
-    ],
-    [
-      'Half board means four courses and second helpings.',
-      'Halbpension heisst hier: vier Gänge und Nachschlag.',
+      'In the morning you choose what you would like to eat in the evening.',
+      'Am Morgen wählt man aus, was man am Abend essen möchte.',
     ],
   ],
   'Barrier-free rooms': [
-    [
-      'Doors are wide, showers level, and the lift speaks.',
-      'Die Türen sind breit, die Duschen ebenerdig, und der Lift spricht.',
-    ],
-    [
-      'Two rooms and the breakfast room can be reached without a single step.',
-      'Zwei Zimmer und der Frühstücksraum sind ohne eine einzige Stufe erreichbar.',
-    ],
+    ['Two rooms can be reached without steps.', 'Zwei Zimmer sind ohne Stufen erreichbar.'],
+    ['One room has a bathroom for wheelchair users.', 'Ein Zimmer hat ein rollstuhlgängiges Bad.'],
   ],
   'Family rooms': [
+    ['Families get two rooms with a door between them.', 'Familien bekommen zwei Zimmer mit Verbindungstür.'],
+    ['Cots and high chairs are available.', 'Kinderbetten und Hochstühle sind vorhanden.'],
     [
-      'Cots, bottle warmers and patience are in stock.',
-      'Kinderbetten, Schoppenwärmer und Geduld sind vorrätig.',
-    ],
-    [
-      'Families sleep in two rooms with one door between them.',
-      'Familien schlafen in zwei Zimmern mit einer Tür dazwischen.',
+      'Children up to six stay free in their parents’ room.',
+      'Kinder bis sechs schlafen gratis im Zimmer der Eltern.',
     ],
   ],
-  Playroom: [
-    [
-      'For rainy days there is a playroom with a wooden railway.',
-      'Für Regentage gibt es ein Spielzimmer mit Holzeisenbahn.',
-    ],
-  ],
+  Playroom: [['For rainy days there is a playroom.', 'Für Regentage gibt es ein Spielzimmer.']],
   'Ski room': [
     [
-      'Skis are waxed overnight if you leave them in the ski room before six.',
-      'Wer die Ski vor sechs in den Skiraum stellt, hat sie am Morgen gewachst.',
+      'The ski room is heated, so boots are dry in the morning.',
+      'Der Skiraum ist geheizt, am Morgen sind die Schuhe trocken.',
     ],
-    [
-      'In the ski room boots dry overnight on warm pegs.',
-      'Im Skiraum trocknen die Schuhe über Nacht auf warmen Stäben.',
-    ],
+    ['There is a ski room on the ground floor.', 'Im Erdgeschoss gibt es einen Skiraum.'],
   ],
   'Bike room with workbench': [
     [
-      'The bike room has a workbench, a hose and somebody who knows about brakes.',
-      'Im Bikeraum stehen Werkbank und Schlauch bereit, und jemand versteht etwas von Bremsen.',
+      'Bikes are kept in a locked room with tools.',
+      'Velos stehen in einem abgeschlossenen Raum mit Werkzeug.',
+    ],
+    [
+      'There is a bike room with a workbench and a place to wash.',
+      'Es gibt einen Bikeraum mit Werkbank und Waschplatz.',
     ],
   ],
   'Lake view': [
-    [
-      'From the balconies you can count the sails on the lake.',
-      'Von den Balkonen lassen sich die Segel auf dem See zählen.',
-    ],
-    [
-      'Ask for a room on the lake side, for the morning mist.',
-      'Fragen Sie nach einem Zimmer zur Seeseite, wegen des Morgennebels.',
-    ],
+    ['Half of the rooms look at the lake.', 'Die Hälfte der Zimmer hat Seesicht.'],
+    ['You see the lake from the breakfast room.', 'Vom Frühstücksraum sieht man auf den See.'],
   ],
   'Particularly quiet location': [
-    [
-      'No road passes the house, only deer at dusk.',
-      'Am Haus führt keine Strasse vorbei, nur in der Dämmerung ein paar Hirsche.',
-    ],
-    ['At night you hear the stream and nothing else.', 'In der Nacht hört man den Bach und sonst nichts.'],
+    ['The house is away from the road.', 'Das Haus liegt abseits der Strasse.'],
+    ['At night it is very quiet here.', 'In der Nacht ist es hier sehr ruhig.'],
   ],
   'Shuttle to the valley station': [
-    [
-      'A small bus takes skiers to the valley station every twenty minutes.',
-      'Ein kleiner Bus bringt die Skifahrer alle zwanzig Minuten zur Talstation.',
-    ],
+    ['In winter a shuttle takes you to the valley station.', 'Im Winter fährt ein Shuttle zur Talstation.'],
   ],
   'Mountain railways included in summer': [
     [
-      'From the second night on, the mountain railways are included in summer.',
-      'Ab der zweiten Nacht sind die Bergbahnen im Sommer inbegriffen.',
+      'In summer the mountain railways are included from the second night on.',
+      'Im Sommer sind die Bergbahnen ab der zweiten Nacht inbegriffen.',
     ],
   ],
   'Public transport included': [
-    [
-      'The guest card for bus and train comes with the room key.',
-      'Die Gästekarte für Bus und Bahn gibt es zum Zimmerschlüssel.',
-    ],
+    ['Buses in the valley are free with the guest card.', 'Mit der Gästekarte sind die Busse im Tal gratis.'],
   ],
   'Local products at breakfast': [
     [
-      'The eggs at breakfast are from the hens behind the house; they answer to their names.',
-      'Die Eier zum Frühstück sind von den Hennen hinter dem Haus; sie hören auf ihre Namen.',
+      'Bread, cheese and honey for breakfast come from the valley.',
+      'Brot, Käse und Honig zum Frühstück kommen aus dem Tal.',
     ],
-    [
-      'The yoghurt is stirred in the village, the berries are picked on the way home.',
-      'Das Joghurt wird im Dorf gerührt, die Beeren werden auf dem Heimweg gepflückt.',
-    ],
-    [
-      'At breakfast the honey, cheese and bread come from less than ten kilometres away.',
-      'Honig, Käse und Brot auf dem Frühstückstisch kommen aus weniger als zehn Kilometern Entfernung.',
-    ],
-    [
-      'There are three sorts of jam at breakfast, all from the garden next door.',
-      'Zum Frühstück stehen drei Konfitüren da, alle aus dem Garten nebenan.',
-    ],
+    ['The jam at breakfast is home-made.', 'Die Konfitüre zum Frühstück ist selbst gemacht.'],
+    ['The eggs come from a farm in the village.', 'Die Eier kommen von einem Hof im Dorf.'],
+    ['There is fresh bread from the baker every morning.', 'Jeden Morgen gibt es frisches Brot vom Bäcker.'],
   ],
   'Seminar room': [
     [
-      'Need to work for an hour? The small meeting room is free whenever nobody meets.',
-      'Eine Stunde arbeiten? Das Sitzungszimmer ist frei, sobald niemand sitzt.',
-    ],
-    [
-      'Groups work in a bright room with a view that makes breaks longer.',
-      'Gruppen arbeiten in einem hellen Raum mit einer Aussicht, die die Pausen verlängert.',
+      'There is a seminar room for up to forty people.',
+      'Es gibt einen Seminarraum für bis zu vierzig Personen.',
     ],
   ],
   'Fireplace lounge': [
-    [
-      'In the evening the fire is lit and somebody always wins at chess.',
-      'Am Abend brennt das Cheminée, und jemand gewinnt immer beim Schach.',
-    ],
-    [
-      'By the fireplace lie novels that other guests have left behind.',
-      'Am Cheminée liegen Romane, die andere Gäste dagelassen haben.',
-    ],
+    ['In the evening a fire burns in the lounge.', 'Am Abend brennt in der Lounge das Cheminée.'],
+    ['There are books and games by the fireplace.', 'Beim Cheminée liegen Bücher und Spiele.'],
   ],
   Lift: [],
   WIFI: [],

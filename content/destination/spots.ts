@@ -17,7 +17,7 @@ export interface Spot {
 // Village, name, street, metres to the east and north of the village's centre, where it is.
 export const spots: Spot[] = table(`
 giavrina | Chapel | Kapelle | Via da la Chaplutta 12 | 40 60 | opposite the chapel on the rock | gegenüber der Kapelle auf dem Fels
-giavrina | Boat jetty | Bootssteg | Via dal Lej 3 | -160 -90 | by the boat jetty | beim Bootssteg
+giavrina | Boat jetty | Bootssteg | Via dal Lej 3 | -110 -40 | by the boat jetty | beim Bootssteg
 giavrina | Village square | Dorfplatz | Via Maistra 28 | 0 0 | on the village square with the two fountains | am Dorfplatz mit den zwei Brunnen
 giavrina | Car park | Parkhaus | Parkegna 1 | 210 130 | at the village entrance, by the covered car park | am Dorfeingang beim Parkhaus
 giavrina | Church | Kirche | Via dal Flüm 7 | -60 140 | below the church by the river | unterhalb der Kirche am Fluss

@@ -1,5 +1,5 @@
 import { pathBetween, type TrailNode } from '../destination/trails'
-import { leastUsed } from '../leastUsed'
+import { leastUsed, oneEach } from '../leastUsed'
 import { hash } from '../records/hash'
 import type { Texts } from '../records/texts'
 import type { TourFacts } from '../records/tour'
@@ -114,12 +114,14 @@ function sights({ nodes, start }: Way, isWinter: boolean, choose: (texts: Texts[
     path: pathBetween(nodes[index] as TrailNode, node)[season],
     notes: node === start ? [] : node[season],
   }))
-  const told = [choose(along.map(({ path }) => path))]
-  for (let place = 0; place < 2; place++) {
-    const untold = along.filter(({ notes }) => !notes.some(note => told.includes(note)))
-    const notes = untold.flatMap(({ notes }) => notes)
-    if (notes.length) told.push(choose(notes))
-  }
+  const told = [
+    choose(along.map(({ path }) => path)),
+    ...oneEach(
+      along.map(({ notes }) => notes),
+      2,
+      choose,
+    ),
+  ]
   return along.flatMap(({ path, notes }) => [path, ...notes]).filter(text => told.includes(text))
 }
 
