@@ -14,7 +14,7 @@ interface ActionButtonProps {
 }
 
 const Pill = styled(Touchable)<{ backgroundColor: ThemeColor; borderRadius: ThemeRadius }>(
-  { height: 40, alignItems: 'center', justifyContent: 'center' },
+  { flexShrink: 1, height: 40, alignItems: 'center', justifyContent: 'center' },
   applyTheme({ paddingHorizontal: 'small' }),
   ({ backgroundColor, borderRadius }) => applyTheme({ backgroundColor, borderRadius }),
 )
@@ -27,7 +27,7 @@ export function ActionButton({
   ...press
 }: ActionButtonProps) {
   return (
-    <Pill accessibilityRole="button" backgroundColor={backgroundColor} borderRadius={borderRadius} {...press}>
+    <Pill backgroundColor={backgroundColor} borderRadius={borderRadius} {...press}>
       <Body.std color={textColor} numberOfLines={1}>
         {label}
       </Body.std>

@@ -1,15 +1,12 @@
 import { Block, Row } from 'common/components/layout'
-import { AnimatedModal } from 'common/components/modals/AnimatedModal'
 import { Touchable } from 'common/components/touchables'
-import { applyTheme } from 'common/theme/applyTheme'
 import { KavuIcon } from 'common/theme/KavuIcon'
-import { screenHeight } from 'common/theme/screenMetrics'
-import { styled } from 'common/theme/styled'
 import { useThemeComponents } from 'common/theme/useTheme'
 import { t } from 'i18next'
 import type { ReactNode } from 'react'
-import { ScrollView, View } from 'react-native'
+import { ScrollView } from 'react-native'
 import { ActionButton } from './ActionButton'
+import { BottomSheet } from './BottomSheet'
 
 interface BottomModalProps {
   modalVisible: boolean
@@ -23,18 +20,6 @@ interface BottomModalProps {
   rightButtonLabel?: string
   rightButtonDisabled?: boolean
 }
-
-const Sheet = styled(View)(
-  { maxHeight: 0.85 * screenHeight, flexShrink: 1 },
-  applyTheme({
-    backgroundColor: 'white',
-    paddingTop: 'small',
-    paddingHorizontal: 'small',
-    paddingBottom: 'lrg',
-    borderTopLeftRadius: 'lrg',
-    borderTopRightRadius: 'lrg',
-  }),
-)
 
 /** The owner keeps the pending choice and commits it when the right button is pressed. */
 export function BottomModal({
@@ -51,49 +36,35 @@ export function BottomModal({
   const { borderRadius, activeTextColor } = useThemeComponents().universalShop.actionButton
   const close = () => setModalVisible(false)
   return (
-    <AnimatedModal
-      isVisible={modalVisible}
-      animation="slide"
-      justifyContent="flex-end"
-      backdropOpacity={0.5}
-      onBackdropPress={close}
-      avoidsKeyboard
-    >
-      <Sheet>
-        <Row justifyContent="flex-end" paddingBottom="tiny">
-          <Touchable
-            accessibilityRole="button"
-            aria-label={t('Header - Close button - button text', 'Close')}
-            hitSlop={12}
-            onPress={close}
-          >
-            <KavuIcon name="cancel" />
-          </Touchable>
-        </Row>
-        <ScrollView style={{ flexGrow: 0 }} keyboardShouldPersistTaps="handled">
-          {children}
-          <Row justifyContent="flex-end" paddingTop="small">
-            {onLeftButtonPress && (
-              <ActionButton
-                label={leftButtonLabel}
-                disabled={leftButtonDisabled}
-                backgroundColor="accentColorLight"
-                borderRadius={borderRadius}
-                onPress={onLeftButtonPress}
-              />
-            )}
-            <Block marginLeft="xSmall" />
+    <BottomSheet isVisible={modalVisible} onBackdropPress={close} hasRoundCorners>
+      <Row justifyContent="flex-end" paddingBottom="tiny">
+        <Touchable hitSlop={12} onPress={close}>
+          <KavuIcon name="cancel" />
+        </Touchable>
+      </Row>
+      <ScrollView style={{ flexGrow: 0 }} keyboardShouldPersistTaps="handled">
+        {children}
+        <Row justifyContent="flex-end" paddingTop="small">
+          {onLeftButtonPress && (
             <ActionButton
-              label={rightButtonLabel}
-              disabled={rightButtonDisabled}
-              backgroundColor={rightButtonDisabled ? 'gray1' : 'accentColorDark'}
-              textColor={activeTextColor}
+              label={leftButtonLabel}
+              disabled={leftButtonDisabled}
+              backgroundColor="accentColorLight"
               borderRadius={borderRadius}
-              onPress={onRightButtonPress}
+              onPress={onLeftButtonPress}
             />
-          </Row>
-        </ScrollView>
-      </Sheet>
-    </AnimatedModal>
+          )}
+          <Block marginLeft="xSmall" />
+          <ActionButton
+            label={rightButtonLabel}
+            disabled={rightButtonDisabled}
+            backgroundColor={rightButtonDisabled ? 'gray1' : 'accentColorDark'}
+            textColor={activeTextColor}
+            borderRadius={borderRadius}
+            onPress={onRightButtonPress}
+          />
+        </Row>
+      </ScrollView>
+    </BottomSheet>
   )
 }
