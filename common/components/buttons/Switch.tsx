@@ -14,6 +14,7 @@ interface SwitchProps {
   toggleColor?: ThemeColor
   width?: number
   height?: number
+  'aria-label'?: string
 }
 
 const Track = styled(Touchable)<{ color: ThemeColor }>(
@@ -36,9 +37,13 @@ export function Switch({
   toggleColor = 'white',
   width = 52,
   height = 32,
+  'aria-label': label,
 }: SwitchProps) {
   return (
     <Track
+      accessibilityRole="switch"
+      aria-checked={value}
+      aria-label={label}
       color={value ? backgroundColor : disabledColor}
       onPress={() => onChange?.(!value)}
       style={{ width, height, alignItems: value ? 'flex-end' : 'flex-start' }}
