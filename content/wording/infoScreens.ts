@@ -1,32 +1,34 @@
-import { pick } from '../deal'
 import type { Spot } from '../destination/spots'
+import type { ChooseText } from '../leastUsed'
 import type { Texts } from '../records/texts'
 import { fill } from './sentences'
 
 const descriptions: Texts[] = [
   [
-    'The screen {where} shows open lifts, the next trains and what is on tonight in {village}. Touch the map to see how far it is on foot.',
-    'Der Screen {where} zeigt offene Anlagen, die nächsten Züge und was heute Abend in {village} läuft. Ein Druck auf die Karte sagt, wie weit es zu Fuss ist.',
+    'The screen {where} shows open lifts, the next departures and what is on in {village}.',
+    'Der Screen {where} zeigt offene Anlagen, die nächsten Abfahrten und was in {village} läuft.',
   ],
   [
-    'Weather, avalanche bulletin and cross-country tracks at a glance, {where}. Updated every ten minutes.',
-    'Wetter, Lawinenbulletin und Loipen auf einen Blick, {where}. Alle zehn Minuten neu.',
+    'Weather, avalanche bulletin and cross-country tracks at a glance. The screen stands {where}.',
+    'Wetter, Lawinenbulletin und Loipen auf einen Blick. Der Screen steht {where}.',
   ],
   [
-    'Missed the tourist office? The screen {where} answers until midnight, in five languages.',
-    'Tourist-Info verpasst? Der Screen {where} antwortet bis Mitternacht, in fünf Sprachen.',
+    'Here you see which hotels still have a room for tonight, with their telephone numbers. The screen stands {where}.',
+    'Hier sieht man, welche Hotels für heute Nacht noch ein Zimmer haben, mit Telefonnummer. Der Screen steht {where}.',
   ],
   [
-    'Free rooms for tonight, with a telephone beside the screen {where}: calls to the houses cost nothing.',
-    'Freie Zimmer für heute Nacht, mit einem Telefon neben dem Screen {where}: Anrufe in die Häuser kosten nichts.',
+    'For questions when the tourist office is closed: the screen {where} is on until midnight.',
+    'Für Fragen, wenn die Tourist-Info geschlossen ist: Der Screen {where} läuft bis Mitternacht.',
   ],
 ]
 
-export function infoScreenWording(id: string, { name, village, where }: Spot) {
+const summary: Texts = ['Lifts, departures and events', 'Anlagen, Abfahrten und Anlässe']
+
+export function infoScreenWording({ name, village, where }: Spot, choose: ChooseText) {
   const words = { where, village: village.name, name }
   return {
-    title: fill(['{name} info screen, {village}', 'Infoscreen {name}, {village}'], words),
-    summary: ['Lifts, trains and events, live', 'Anlagen, Züge und Anlässe, live'] as Texts,
-    description: fill(pick(id, descriptions), words),
+    title: fill(['Info screen {name}, {village}', 'Infoscreen {name}, {village}'], words),
+    summary,
+    description: fill(choose(descriptions, village.name), words),
   }
 }

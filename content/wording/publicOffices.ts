@@ -1,54 +1,62 @@
-import { pick } from '../deal'
 import type { Spot } from '../destination/spots'
+import type { ChooseText } from '../leastUsed'
 import type { Texts } from '../records/texts'
 import { fill } from './sentences'
 
 const municipalOffice: Texts[] = [
   [
-    'Fishing permits, parking cards and the key to the barbecue hut: the counter of {village} is {where}. Ring the bell if nobody is in sight.',
-    'Fischereipatente, Parkkarten und der Schlüssel zur Grillhütte: Der Schalter von {village} liegt {where}. Ist niemand zu sehen, bitte klingeln.',
+    'Fishing permits, parking cards and the key to the barbecue hut: you get them at the counter {where}.',
+    'Fischereipatente, Parkkarten und den Schlüssel zur Grillhütte gibt es am Schalter {where}.',
   ],
   [
-    'For residents and guests, {where}. Dog registration takes five minutes, a firewood order rather longer.',
-    'Für Einheimische und Gäste, {where}. Die Anmeldung eines Hundes dauert fünf Minuten, eine Bestellung Brennholz etwas länger.',
+    'For residents and guests, {where}. Outside the hours please ring the bell.',
+    'Für Einheimische und Gäste, {where}. Ausserhalb der Zeiten bitte klingeln.',
   ],
   [
-    'Building plans hang in the corridor, footpath closures on the door. You find the office {where}.',
-    'Baupläne hängen im Gang, gesperrte Wege an der Tür. Sie finden die Verwaltung {where}.',
+    'The municipality of {village} has its counter {where}. Closed paths and roads are listed at the door.',
+    'Die Gemeinde {village} hat ihren Schalter {where}. Gesperrte Wege und Strassen sind an der Tür angeschlagen.',
   ],
   [
-    'The office {where} stamps, copies and explains. Reserve the village hall of {village} here, too.',
-    'Die Verwaltung {where} stempelt, kopiert und erklärt. Auch die Mehrzweckhalle von {village} wird hier reserviert.',
+    'Residents’ registration, building permits and bookings for the village hall, {where}.',
+    'Einwohnerkontrolle, Baugesuche und Reservationen für die Mehrzweckhalle, {where}.',
+  ],
+  [
+    'You find the office {where}. Events with more than fifty people need a permit, which is free of charge.',
+    'Die Verwaltung liegt {where}. Anlässe mit mehr als fünfzig Personen brauchen eine Bewilligung, sie ist gratis.',
+  ],
+  [
+    'The counter {where} also sells day tickets for the fishing lakes and the dog tax badge.',
+    'Am Schalter {where} gibt es auch Tageskarten für die Fischgewässer und die Hundemarke.',
   ],
 ]
 
 const lostProperty: Texts[] = [
   [
-    'Single gloves, whole rucksacks, a violin once: whatever is found in {village} waits here for three months, {where}.',
-    'Einzelne Handschuhe, ganze Rucksäcke, einmal eine Geige: Was in {village} gefunden wird, wartet hier drei Monate, {where}.',
+    'Whatever is found in {village} is kept here for three months, {where}.',
+    'Was in {village} gefunden wird, bleibt hier drei Monate, {where}.',
   ],
   [
-    'Lost on the bus, the slope or the lake path? Call first with a description; the shelves {where} are full in February.',
-    'Verloren im Bus, auf der Piste, am Seeweg? Rufen Sie zuerst an und beschreiben Sie es; die Regale {where} sind im Februar voll.',
+    'Lost something on the bus, on the slope or on a path? It is best to call first and describe it. The counter is {where}.',
+    'Etwas im Bus, auf der Piste oder unterwegs verloren? Am besten zuerst anrufen und es beschreiben. Der Schalter liegt {where}.',
   ],
   [
-    'Keys hang on the board, telephones lie in the safe. Bring something that proves the thing is yours. The counter is {where}.',
-    'Schlüssel hängen am Brett, Telefone liegen im Tresor. Bringen Sie etwas mit, das zeigt, dass es Ihnen gehört. Der Schalter liegt {where}.',
+    'Keys, telephones and single gloves are collected here. Please bring an identity card. The counter is {where}.',
+    'Hier sammeln sich Schlüssel, Telefone und einzelne Handschuhe. Bitte einen Ausweis mitbringen. Der Schalter liegt {where}.',
   ],
 ]
 
-export function municipalOfficeWording(id: string, { village, where }: Spot) {
+export function municipalOfficeWording({ village, where }: Spot, choose: ChooseText) {
   const words = { where, village: village.name }
   return {
-    title: fill(['Municipality of {village}', 'Gemeindeverwaltung {village}'], words),
-    description: fill(pick(id, municipalOffice), words),
+    title: fill(['Municipal office {village}', 'Gemeindeverwaltung {village}'], words),
+    description: fill(choose(municipalOffice, village.name), words),
   }
 }
 
-export function lostPropertyWording(id: string, { village, where }: Spot) {
+export function lostPropertyWording({ village, where }: Spot, choose: ChooseText) {
   const words = { where, village: village.name }
   return {
-    title: fill(['Lost property office, {village}', 'Fundbüro {village}'], words),
-    description: fill(pick(id, lostProperty), words),
+    title: fill(['Lost property office {village}', 'Fundbüro {village}'], words),
+    description: fill(choose(lostProperty, village.name), words),
   }
 }

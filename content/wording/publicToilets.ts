@@ -1,68 +1,63 @@
-import { pick } from '../deal'
 import type { Spot } from '../destination/spots'
+import { type ChooseText, oneEach } from '../leastUsed'
 import type { Texts } from '../records/texts'
-import { fill, joined, pickSome } from './sentences'
+import { fill, joined } from './sentences'
 
 const openings: Texts[] = [
-  ['You find these toilets {where}.', 'Diese Toiletten finden Sie {where}.'],
+  ['You find these toilets {where}.', 'Die Toiletten befinden sich {where}.'],
   ['Free toilets {where}.', 'Kostenlose Toiletten {where}.'],
   ['Two cabins and a washbasin, {where}.', 'Zwei Kabinen und ein Waschbecken, {where}.'],
-  ['In {village} the nearest toilets are {where}.', 'Die nächsten Toiletten in {village} liegen {where}.'],
+  ['In {village} the toilets are {where}.', 'In {village} liegen die Toiletten {where}.'],
   [
-    'A small stone building {where}, signposted from the street.',
-    'Ein kleiner Steinbau {where}, ab der Strasse angeschrieben.',
+    'A small building {where}, signposted from the street.',
+    'Ein kleines Gebäude {where}, ab der Strasse angeschrieben.',
   ],
 ]
 
 const details: Texts[] = [
   [
-    'The door on the left is wide enough for a wheelchair and has no step.',
-    'Die linke Tür ist breit genug für einen Rollstuhl und hat keine Schwelle.',
+    'One cabin is wide enough for a wheelchair and has no step.',
+    'Eine Kabine ist rollstuhlgängig und hat keine Schwelle.',
   ],
+  ['There is a changing table next to the washbasin.', 'Neben dem Waschbecken gibt es einen Wickeltisch.'],
+  ['Cleaned twice a day.', 'Wird zweimal am Tag gereinigt.'],
+  ['Outside there is a tap with drinking water.', 'Draussen hat es einen Hahn mit Trinkwasser.'],
+  ['Heated in winter.', 'Im Winter geheizt.'],
+  ['There are hooks for jackets and rucksacks.', 'Es hat Haken für Jacken und Rucksäcke.'],
+  ['The light comes on by itself.', 'Das Licht geht von selbst an.'],
   [
-    'A changing table folds out beside the washbasin.',
-    'Neben dem Waschbecken lässt sich ein Wickeltisch ausklappen.',
+    'If something is broken, please call the municipality of {village}.',
+    'Ist etwas defekt, bitte die Gemeinde {village} anrufen.',
   ],
-  [
-    'Cleaned twice a day, three times in the high season.',
-    'Sie werden zweimal am Tag gereinigt, in der Hochsaison dreimal.',
-  ],
-  [
-    'Outside there is a tap with drinking water for bottles and dog bowls.',
-    'Draussen hat es einen Hahn mit Trinkwasser für Flaschen und Hundenäpfe.',
-  ],
-  [
-    'Heated in winter, so the water runs even at minus twenty degrees.',
-    'Im Winter geheizt: Das Wasser läuft auch bei minus zwanzig Grad.',
-  ],
-  [
-    'Ski boots are welcome; the floor is made for them.',
-    'Skischuhe sind willkommen, der Boden ist dafür gemacht.',
-  ],
-  ['The light comes on by itself, also at night.', 'Das Licht geht von selbst an, auch in der Nacht.'],
-  ['There is a hook for rucksacks in every cabin.', 'In jeder Kabine hat es einen Haken für den Rucksack.'],
-  ['Next to the door stands a pump for bicycle tyres.', 'Neben der Tür steht eine Pumpe für Veloreifen.'],
-  [
-    'Something broken? The municipality of {village} takes your call.',
-    'Etwas defekt? Die Gemeinde {village} nimmt Ihren Anruf entgegen.',
-  ],
-  [
-    'The paper towels come from a roll, the soap from the valley.',
-    'Das Papier kommt von der Rolle, die Seife aus dem Tal.',
-  ],
-  ['A bench in front makes waiting pleasant.', 'Eine Bank davor macht das Warten angenehm.'],
+  ['There is a bench in front.', 'Davor steht eine Bank.'],
+  ['The cabins are for everybody.', 'Die Kabinen sind für alle.'],
+  ['Next to the door is a bin for nappies.', 'Neben der Tür steht ein Kübel für Windeln.'],
+  ['Dogs can be tied up outside.', 'Hunde kann man draussen anbinden.'],
 ]
 
 const summaries: Texts[] = [
-  ['Free of charge, with a changing table', 'Kostenlos, mit Wickeltisch'],
-  ['Step-free access', 'Stufenlos erreichbar'],
+  ['Free of charge', 'Kostenlos'],
+  ['With a wheelchair-accessible cabin', 'Mit rollstuhlgängiger Kabine'],
+  ['With a changing table', 'Mit Wickeltisch'],
+  ['Signposted from the street', 'Ab der Strasse angeschrieben'],
 ]
 
-export function publicToiletWording(id: string, { name, village, where }: Spot) {
+export function publicToiletWording({ name, village, where }: Spot, choose: ChooseText) {
   const words = { where, village: village.name, name }
+  const chooseHere = (texts: readonly Texts[]) => choose(texts, village.name)
   return {
-    title: fill(['{name} public toilets, {village}', 'Öffentliches WC {name}, {village}'], words),
-    summary: pick(`${id}/summary`, summaries),
-    description: fill(joined([pick(`${id}/opening`, openings), ...pickSome(id, 2, details)]), words),
+    title: fill(['Public toilets {name}, {village}', 'Öffentliches WC {name}, {village}'], words),
+    summary: chooseHere(summaries),
+    description: fill(
+      joined([
+        chooseHere(openings),
+        ...oneEach(
+          details.map(detail => [detail]),
+          2,
+          chooseHere,
+        ),
+      ]),
+      words,
+    ),
   }
 }

@@ -1,38 +1,40 @@
-import { pick } from '../deal'
 import type { Spot } from '../destination/spots'
+import type { ChooseText } from '../leastUsed'
 import type { Texts } from '../records/texts'
 import { fill } from './sentences'
 
 /** What a point takes, after a colon and a blank line as the municipalities write it. */
 const accepted: Texts[] = [
-  ['Glass by colour, tins and aluminium', 'Glas nach Farben, Dosen und Aluminium'],
+  ['Glass, sorted by colour, and tins', 'Glas, nach Farben getrennt, und Dosen'],
   ['PET bottles, batteries and glass', 'PET-Flaschen, Batterien und Glas'],
-  ['Paper tied in bundles, cardboard folded flat', 'Papier gebündelt, Karton flach gefaltet'],
-  ['Household rubbish in the bags of the valley', 'Haushaltkehricht in den Säcken des Tals'],
-  ['Glass, textiles and shoes in pairs', 'Glas, Kleider und paarweise gebundene Schuhe'],
+  ['Bundled paper and flattened cardboard', 'Gebündeltes Papier und gefalteter Karton'],
+  ['Household rubbish in fee-paid bags', 'Kehricht in Gebührensäcken'],
+  ['Glass, clothes and pairs of shoes', 'Glas, Kleider und Schuhe, paarweise gebunden'],
   ['Cooking oil in closed bottles, glass and tins', 'Speiseöl in geschlossenen Flaschen, Glas und Dosen'],
+  ['Glass, aluminium and coffee capsules', 'Glas, Aluminium und Kaffeekapseln'],
+  ['Paper, glass and small electrical appliances', 'Papier, Glas und kleine Elektrogeräte'],
+  ['Garden waste without soil, and glass', 'Grüngut ohne Erde und Glas'],
 ]
 
 const openings: Texts[] = [
-  ['The containers stand {where} and take:', 'Die Container stehen {where} und nehmen an:'],
-  ['Leave here, {where}, on weekdays from 7 am to 8 pm:', 'Abgabe {where}, werktags von 7 bis 20 Uhr:'],
+  ['The containers stand {where}. They take:', 'Die Container stehen {where}. Sie sind für:'],
+  ['On weekdays from 7 am to 8 pm, {where}:', 'Werktags von 7 bis 20 Uhr, {where}:'],
   ['{village} collects {where}:', '{village} sammelt {where}:'],
   [
-    'Staying in a holiday flat? The containers {where} take:',
-    'Sie wohnen in einer Ferienwohnung? Die Container {where} nehmen an:',
+    'Guests in holiday flats may use it, too. {village} takes {where}:',
+    'Auch für Gäste in Ferienwohnungen. {village} sammelt {where}:',
   ],
 ]
 
 export function wasteCollectionWording(
-  id: string,
   { name, village, where }: Spot,
-  goods = pick(id, accepted),
+  choose: ChooseText,
+  goods = choose(accepted, village.name),
 ) {
-  const words = { where, village: village.name, name, goods }
+  const words = { where, village: village.name, name }
+  const opening = fill(choose(openings, village.name), words)
   return {
-    title: fill(['{name} waste collection point, {village}', 'Sammelstelle {name}, {village}'], words),
-    description: fill(pick(`${id}/opening`, openings), words).map(
-      (text, language) => `${text}\n\n- ${goods[language]}`,
-    ) as [string, string],
+    title: fill(['Waste collection point {name}, {village}', 'Sammelstelle {name}, {village}'], words),
+    description: [`${opening[0]}\n\n- ${goods[0]}`, `${opening[1]}\n\n- ${goods[1]}`] as const,
   }
 }

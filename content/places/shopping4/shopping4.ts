@@ -2,6 +2,7 @@ import { deal } from '../../deal'
 import { businessContacts, municipalContacts, phoneNumber, slug } from '../../destination/contacts'
 import { addressOf, centres, positionNear, type Spot, spreadOverSpots } from '../../destination/spots'
 import { categoryId, tagId } from '../../idOf'
+import { type ChooseText, leastUsed } from '../../leastUsed'
 import type { PlaceFacts } from '../../records/envelope'
 import { ALL_DAY, type OpenTimesFacts, type Week } from '../../records/openTimes'
 import { pictureNames } from '../../records/pictures'
@@ -39,6 +40,8 @@ const withoutGermanDescription = [199662, 219818]
 const withoutPosition = [191821, 198841, 198842, 214811, 217788, 217929, 220291, 221143]
 const withSwappedPosition = 220710
 const withSecondPhoneOnly = [192347, 192551, 200816, 200870, 207159, 217017, 217098, 220710]
+const withSamePhoneTwice = [210376, 219706, 219707]
+const withTwoPhones = [220735, 23672]
 
 /** One bath stands under two numbers with the same pictures, and one office shows a picture twice. */
 const namedPictures: Record<number, string[]> = {
@@ -74,12 +77,13 @@ const hoursOfServices: Record<number, OpenTimesFacts> = {
 
 /** Shops and public services of the valley: the fourth run of the content pool's "shopping" records. */
 export function shopping4(): PlaceFacts[] {
+  const choose = leastUsed()
   const places = [
-    ...publicToilets(),
-    ...infoScreens(),
-    ...wasteCollection(),
-    ...publicOffices(),
-    ...touristInformation(),
+    ...publicToilets(choose),
+    ...infoScreens(choose),
+    ...wasteCollection(choose),
+    ...publicOffices(choose),
+    ...touristInformation(choose),
     ...shopsAndServices(),
   ]
   const withDealtPictures = places.map(({ number }) => number).filter(number => !namedPictures[number])
@@ -111,13 +115,15 @@ export function shopping4(): PlaceFacts[] {
       pictures: namedPictures[number] ?? pictureNames(id, pictureCounts.get(number) ?? 0),
       openTimes: hoursOfServices[number] ?? facts.openTimes,
       ...(withSecondPhoneOnly.includes(number) && { phone1: undefined, phone2: facts.phone1 }),
+      ...(withSamePhoneTwice.includes(number) && { phone2: facts.phone1?.replace('+', '00') }),
+      ...(withTwoPhones.includes(number) && { phone2: phoneNumber(`${id}/second`) }),
     }
   })
 }
 
-function publicToilets() {
-  const places = spread('toilets', toilets, (at, key) => ({
-    ...publicToiletWording(key, at),
+function publicToilets(choose: ChooseText) {
+  const places = spread('toilets', toilets, at => ({
+    ...publicToiletWording(at, choose),
     ...municipalContacts(at.village),
     categories: [categoryId('Public WC')],
   }))
@@ -132,9 +138,9 @@ function publicToilets() {
   })
 }
 
-function infoScreens() {
-  const places = spread('screens', screens, (at, key) => ({
-    ...infoScreenWording(key, at),
+function infoScreens(choose: ChooseText) {
+  const places = spread('screens', screens, at => ({
+    ...infoScreenWording(at, choose),
     ...municipalContacts(at.village),
     categories: [categoryId('Screen')],
   }))
@@ -146,17 +152,17 @@ function infoScreens() {
     city: 4,
     zip: 4,
     description: 12,
-    summary: 13,
+    summary: 12,
   })
 }
 
-function wasteCollection() {
-  const places = spread('waste', wastePoints, (at, key, number) => {
+function wasteCollection(choose: ChooseText) {
+  const places = spread('waste', wastePoints, (at, number) => {
     const hazardous = number === 220576
     return {
       ...wasteCollectionWording(
-        key,
         at,
+        choose,
         hazardous ? ['Paint, solvents and batteries', 'Farben, Lösungsmittel und Batterien'] : undefined,
       ),
       ...municipalContacts(at.village),
@@ -167,9 +173,9 @@ function wasteCollection() {
   return withGaps('waste', places, { street: 10, city: 9, website: 1 })
 }
 
-function publicOffices() {
-  const offices = (wording: typeof municipalOfficeWording) => (at: Spot, key: string) => ({
-    ...wording(key, at),
+function publicOffices(choose: ChooseText) {
+  const offices = (wording: typeof municipalOfficeWording) => (at: Spot) => ({
+    ...wording(at, choose),
     ...municipalContacts(at.village),
     categories: [categoryId('Public facilities')],
   })
@@ -180,14 +186,14 @@ function publicOffices() {
   return withGaps('offices', places, { website: 6 })
 }
 
-function touristInformation() {
+function touristInformation(choose: ChooseText) {
   return spread(
     'tourist offices',
     touristOffices,
-    (at, key, number) => {
+    (at, number) => {
       const page = `https://www.talvero.example/${slug(at.village.name)}`
       return {
-        ...touristOfficeWording(key, at, page),
+        ...touristOfficeWording(at, page, choose),
         phone1: phoneNumber('Talvero'),
         email: 'info@talvero.example',
         website: page,
@@ -219,12 +225,12 @@ function shopsAndServices() {
 function spread(
   purpose: string,
   numbers: number[],
-  factsAt: (at: Spot, key: string, number: number) => Omit<Place, 'number' | 'at'>,
+  factsAt: (at: Spot, number: number) => Omit<Place, 'number' | 'at'>,
   among?: Spot[],
 ): Place[] {
   const spots = spreadOverSpots(`shopping4/${purpose}`, numbers.length, among)
   return numbers.map((number, index) => {
     const at = spots[index] as Spot
-    return { number, at, ...addressOf(at), ...factsAt(at, `${purpose}/${number}`, number) }
+    return { number, at, ...addressOf(at), ...factsAt(at, number) }
   })
 }

@@ -22,8 +22,8 @@ export const shops: Record<number, Shop> = {
     tags: ['Ladies', "Men's"],
     summary: ['Loden, linen and alterations', 'Loden, Leinen und Änderungen'],
     description: [
-      'Coats of valley wool, cut in the back room and fitted while you look at the lake. Trousers too long? Shortened by the evening.',
-      'Mäntel aus Talwolle, im Hinterzimmer zugeschnitten und mit Blick auf den See angepasst. Hose zu lang? Bis am Abend ist sie gekürzt.',
+      'Coats and jackets of wool from the valley, made in the back room. Trousers are shortened by the evening.',
+      'Mäntel und Jacken aus Wolle vom Tal, genäht im Hinterzimmer. Hosen werden bis am Abend gekürzt.',
     ],
     openTimes: { ranges: [{ from: '2022-01-01', to: '2030-12-31', days: `1-6 ${ALL_DAY}; 7 closed` }] },
   },
@@ -35,7 +35,7 @@ export const shops: Record<number, Shop> = {
     summary: ['Hiking shoes that fit before the first blister', 'Wanderschuhe, die passen, bevor es drückt'],
     description: [
       'A gravel ramp, a rock step and a wet slab stand in the middle of the shop: try the shoes where they have to hold. Poles are cut to length while you wait.',
-      'Mitten im Laden stehen eine Kiesrampe, eine Felsstufe und eine nasse Platte: Probieren Sie die Schuhe dort, wo sie halten müssen. Stöcke werden sofort auf Länge geschnitten.',
+      'Mitten im Laden stehen eine Kiesrampe, eine Felsstufe und eine nasse Platte: Hier zeigt sich, ob die Schuhe halten. Stöcke werden sofort auf Länge geschnitten.',
     ],
     socialMedia: {
       facebook: 'https://social.example/bergfuss-selvarun',
@@ -48,15 +48,14 @@ export const shops: Record<number, Shop> = {
     categories: ['Fashion'],
     tags: ['Ladies', "Men's", 'Accessories'],
     description: [
-      'Scarves, hats and knitwear in the colours of the larches. The shop changes its window with the season, not with the sales.',
-      'Schals, Hüte und Strick in den Farben der Lärchen. Das Schaufenster wechselt mit der Jahreszeit, nicht mit dem Ausverkauf.',
+      'Scarves, hats and knitwear in the colours of the larches. Most of it is made by a small workshop in Arvetta.',
+      'Schals, Hüte und Strick in den Farben der Lärchen. Das meiste stammt aus einer kleinen Werkstatt in Arvetta.',
     ],
   },
   200870: {
     title: same('Coiffeur Spelm'),
     at: spotAt('punt-marola', 'Old village'),
     categories: ['Beauty'],
-    summary: ['Cuts with and without appointment', 'Schnitte mit und ohne Termin'],
     description: [
       'Four chairs in a vaulted cellar that once held cheese.  \n**Tuesday to Saturday;** the first hour is for people without an appointment.',
       'Vier Stühle in einem Gewölbe, in dem früher Käse lagerte.  \n**Dienstag bis Samstag;** die erste Stunde gehört allen ohne Termin.',
@@ -76,8 +75,8 @@ export const shops: Record<number, Shop> = {
     at: spotAt('arvetta', 'Boatyard'),
     summary: ['Rowing boats by the hour, June to October', 'Ruderboote stundenweise, Juni bis Oktober'],
     description: [
-      'Six flat larch boats for four people each. Set out before eleven: then the lake is a mirror, later the wind decides the course.',
-      'Sechs flache Lärchenboote für je vier Personen. Am besten vor elf Uhr ablegen: Dann ist der See ein Spiegel, später bestimmt der Wind den Kurs.',
+      'Six flat larch boats for four people each. It is best to set out before eleven; in the afternoon it gets windy.',
+      'Sechs flache Lärchenboote für je vier Personen. Am besten vor elf Uhr ablegen; am Nachmittag wird es windig.',
     ],
   },
   207820: {
@@ -86,8 +85,8 @@ export const shops: Record<number, Shop> = {
     categories: ['Fashion', 'Sport'],
     tags: ['Tennis equipment'],
     description: [
-      'Rackets strung overnight, with the tension that suits balls at 1800 metres: they fly further up here. Test rackets cost nothing for the first hour.',
-      'Schläger werden über Nacht bespannt, passend für Bälle auf 1800 Metern: Hier oben fliegen sie weiter. Testschläger kosten in der ersten Stunde nichts.',
+      'Rackets strung overnight, with the right tension for 1800 metres, where balls fly further. Test rackets cost nothing for the first hour.',
+      'Schläger werden über Nacht bespannt, mit der richtigen Spannung für 1800 Meter, wo die Bälle weiter fliegen. Testschläger kosten in der ersten Stunde nichts.',
     ],
   },
   210365: {
@@ -127,7 +126,7 @@ export const shops: Record<number, Shop> = {
     at: spotAt('talvero', 'Railway station'),
     categories: ['Banks & Asset Management'],
     description: [
-      'Francs and euros, day and night, under the roof of platform 1. The screen speaks to you if you plug in headphones.',
+      'Francs and euros, day and night, under the roof of platform 1. With headphones the machine reads out every step.',
       'Franken und Euro, Tag und Nacht, unter dem Dach von Gleis 1. Mit Kopfhörern liest der Automat alles vor.',
     ],
     openTimes: { ranges: [{ from: '2022-01-01', to: '2030-12-31', days: alwaysOpen }] },
@@ -137,7 +136,7 @@ export const shops: Record<number, Shop> = {
     at: spotAt('arduena', 'Village hall'),
     categories: ['Fashion'],
     description: [
-      'Forgotten the snow trousers? Families leave here what has become too small and take what fits. Pay what you like; the school trip says thank you.',
+      'Forgotten the snow trousers? Families leave here what has become too small and take what fits. You pay what you like; the money goes to the school trip.',
       null,
     ],
   },
@@ -147,8 +146,8 @@ export const shops: Record<number, Shop> = {
     categories: ['Building & Maintenance'],
     tags: ['Planning', 'Architect'],
     description: [
-      'Houses that look as if they had always stood here and need half the heating. The models in the window may be touched.',
-      'Häuser, die aussehen, als hätten sie immer hier gestanden, und die halb so viel Heizung brauchen. Die Modelle im Fenster darf man anfassen.',
+      'Plans for new houses and for old ones that need less heating. A first talk in the office is free of charge.',
+      'Pläne für neue Häuser und für alte, die weniger Heizung brauchen sollen. Das erste Gespräch im Büro ist kostenlos.',
     ],
   },
   215961: {
@@ -184,8 +183,8 @@ export const shops: Record<number, Shop> = {
     categories: ['Building & Maintenance'],
     tags: ['Planning'],
     description: [
-      'Stone-pine panelling, windows that keep out the valley wind, and a box of offcuts by the door: help yourself, they scent a wardrobe for years.',
-      'Täfer aus Arvenholz, Fenster gegen den Talwind und bei der Tür eine Kiste mit Resten: Bedienen Sie sich, sie duften jahrelang im Schrank.',
+      'Stone-pine panelling, windows and furniture. By the door stands a box of offcuts for the wardrobe; help yourself.',
+      'Täfer aus Arvenholz, Fenster und Möbel. Bei der Tür steht eine Kiste mit Resten für den Kleiderschrank, zum Mitnehmen.',
     ],
   },
   217929: {
@@ -215,7 +214,7 @@ export const shops: Record<number, Shop> = {
     categories: ['Beauty & Health'],
     description: [
       'Five treatment rooms above the pools, warmed by the water of the spring. Ask for the room with the skylight.',
-      'Fünf Behandlungsräume über den Becken, geheizt vom Wasser der Quelle. Fragen Sie nach dem Raum mit dem Dachfenster.',
+      'Fünf Behandlungsräume über den Becken, geheizt vom Wasser der Quelle. Am schönsten ist der Raum mit dem Dachfenster.',
     ],
     openTimes: { ranges: [{ from: '2024-04-01', to: '2024-06-22', days: '1-7 closed' }] },
   },
@@ -225,7 +224,7 @@ export const shops: Record<number, Shop> = {
     categories: ['Souvenirs & Gifts'],
     description: [
       null,
-      'Geschnitzte Steinböcke, Glocken in acht Tönen und Postkarten, die noch jemand fotografiert hat. Nichts im Laden kommt von weiter her als vom Pass.',
+      'Geschnitzte Steinböcke, Kuhglocken in acht Grössen und Postkarten mit Bildern aus dem Tal. Alles im Laden kommt aus der Region.',
     ],
     openTimes: {
       ranges: [
@@ -255,8 +254,8 @@ export const shops: Record<number, Shop> = {
     tags: ['Classic massage', 'Lymphatic drainage'],
     summary: ['Massage, foot care, peace', 'Massage, Fusspflege, Ruhe'],
     description: [
-      'Behind the blue door in the old lane nobody hurries you. After the massage there is tea in the garden, in winter by the stove.',
-      'Hinter der blauen Tür in der alten Gasse drängt niemand. Nach der Massage gibt es Tee im Garten, im Winter am Ofen.',
+      'You find the practice behind the blue door in the old lane. After the massage there is tea, in summer in the garden.',
+      'Die Praxis liegt hinter der blauen Tür in der alten Gasse. Nach der Massage gibt es Tee, im Sommer im Garten.',
     ],
   },
   220115: {
@@ -264,8 +263,8 @@ export const shops: Record<number, Shop> = {
     at: spotAt('talvero', 'Funicular'),
     categories: ['Therapy & Massage', 'Beauty'],
     description: [
-      'Sunburnt nose, dry hands, stiff neck: the studio next to the funicular knows what a day on the mountain leaves behind.',
-      'Sonnenbrand auf der Nase, trockene Hände, steifer Nacken: Das Studio neben der Standseilbahn kennt die Spuren eines Bergtags.',
+      'Care for dry skin and massages for stiff necks, next to the funicular and open until eight in the evening.',
+      'Pflege für trockene Haut und Massagen für steife Nacken, neben der Standseilbahn und bis acht Uhr abends offen.',
     ],
   },
   220489: {
@@ -273,7 +272,7 @@ export const shops: Record<number, Shop> = {
     at: spotAt('punt-marola', 'Railway station'),
     categories: ['Pet Supplies'],
     description: [
-      'Dog boots against road salt, bowls that fold flat, and a scale for the rucksack. The shop dog inspects every customer.',
+      'Dog boots against road salt, bowls that fold flat, and food in small bags for the holidays.',
       null,
     ],
   },
@@ -308,8 +307,8 @@ export const shops: Record<number, Shop> = {
     at: spotAt('giavrina', 'Carriage stand'),
     categories: ['Delicatessen'],
     description: [
-      'Dried meat that has hung a whole winter in the mountain wind, sliced so thin that you can read through it. Game in autumn, as long as it lasts.',
-      'Trockenfleisch, das einen Winter lang im Bergwind hing, so dünn geschnitten, dass man hindurch lesen kann. Im Herbst Wild, solange es hat.',
+      'Dried meat that has hung a whole winter in the mountain wind, sliced thinly on request. Game in autumn, as long as it lasts.',
+      'Trockenfleisch, das einen Winter lang im Bergwind hing, auf Wunsch dünn geschnitten. Im Herbst Wild, solange es hat.',
     ],
   },
   221532: {
@@ -317,8 +316,8 @@ export const shops: Record<number, Shop> = {
     at: spotAt('vezzalia', 'Carvers’ workshop'),
     categories: ['Souvenirs & Gifts'],
     description: [
-      'Bread boxes, bowls and spoons of stone pine, turned while you watch. The shavings go into small pillows that help you sleep.',
-      'Brotkästen, Schalen und Löffel aus Arvenholz, gedrechselt vor Ihren Augen. Die Späne kommen in kleine Kissen, die beim Einschlafen helfen.',
+      'Bread boxes, bowls and spoons of stone pine, turned while you watch. The shavings are sold in small pillows.',
+      'Brotkästen, Schalen und Löffel aus Arvenholz, gedrechselt in der Werkstatt hinter dem Laden. Die Späne gibt es in kleinen Kissen.',
     ],
     openTimes: {
       main: `1-2 ${ALL_DAY}; 4-6 ${ALL_DAY}`,
@@ -331,7 +330,7 @@ export const shops: Record<number, Shop> = {
     categories: ['Beauty'],
     description: [
       null,
-      'Ein Stuhl, ein Spiegel, ein Blick auf die Maruna. Termine gibt es am Telefon, Neuigkeiten aus dem Dorf gratis dazu.',
+      'Ein kleiner Salon beim Steg über die Maruna, für Damen, Herren und Kinder. Termine am besten telefonisch.',
     ],
   },
   222695: {
@@ -362,8 +361,8 @@ export const shops: Record<number, Shop> = {
     at: spotAt('talvero', 'Pedestrian zone'),
     categories: ['Banks & Asset Management'],
     description: [
-      'Counter and safe-deposit boxes on working days; foreign money is changed without an account. The hall shows drawings by the school classes.',
-      'Schalter und Schliessfächer an Werktagen; Geld wird auch ohne Konto gewechselt. In der Halle hängen Zeichnungen der Schulklassen.',
+      'Counter and safe-deposit boxes on working days; foreign money is changed without an account. There is a cash machine at the entrance.',
+      'Schalter und Schliessfächer an Werktagen; Geld wird auch ohne Konto gewechselt. Ein Bankomat steht beim Eingang.',
     ],
     openTimes: { ranges: [{ from: '2022-01-01', to: '2030-12-31', days: `1-5 ${ALL_DAY}; 6-7 closed` }] },
   },
@@ -372,8 +371,8 @@ export const shops: Record<number, Shop> = {
     at: spotAt('plan-suler', 'Village shop'),
     categories: ['Delicatessen'],
     description: [
-      'Eggs from across the road, trout from the Maruna on Fridays, and the newspaper kept for you if you ask. The only shop between the village and the reserve.',
-      'Eier von gegenüber, am Freitag Forellen aus der Maruna, und die Zeitung wird auf Wunsch zurückgelegt. Der einzige Laden zwischen Dorf und Schutzgebiet.',
+      'Bread, eggs from the neighbour and trout on Fridays. Newspapers can be ordered. The last shop before the reserve.',
+      'Brot, Eier vom Nachbarn und am Freitag Forellen. Zeitungen kann man bestellen. Der letzte Laden vor dem Schutzgebiet.',
     ],
     openTimes: {
       main: `1-5 ${ALL_DAY}`,
