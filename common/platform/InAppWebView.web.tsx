@@ -11,7 +11,7 @@ export function InAppWebView(props: InAppWebViewProps) {
   const { uri, injectedJavaScript, onMessage, onNavigationStateChange, onLoad, renderError } = props
   const frame = useRef<HTMLIFrameElement>(null)
   const [hasFailed, setFailed] = useState(false)
-  const isOwnPage = new URL(uri).origin === window.location.origin
+  const isOwnPage = uri.startsWith(`${window.location.origin}/`)
 
   useEffect(() => {
     const passOn = ({ source, data }: MessageEvent) => {
