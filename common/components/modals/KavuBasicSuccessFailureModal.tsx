@@ -1,3 +1,4 @@
+import { FullScreenScrollView } from 'common/components/basicScreens/FullScreenScrollView'
 import { CTAButton } from 'common/components/buttons/CTAButton'
 import { ModalHeader } from 'common/components/forms/ModalHeader'
 import { Block, ContentContainer, ContentDivider, ModalFooterContainer, Row } from 'common/components/layout'
@@ -38,20 +39,22 @@ export function KavuBasicSuccessFailureModal({
   return (
     <FullScreenModal isVisible={isVisible}>
       <ModalHeader hideModal={hideModal} noShadow />
-      <GetThemedIconForModalInstanceType type={type} />
-      <ContentContainer justifyContent={headerItemsCentered ? 'center' : 'flex-start'}>
-        <Title.std textAlign={textAlign}>{title}</Title.std>
-        {subtitle && (
-          <Block marginTop="std">
-            <Body.std textAlign={textAlign}>{subtitle}</Body.std>
-          </Block>
-        )}
-      </ContentContainer>
-      <ContentDivider />
-      <ContentContainer paddingBottom="small">
-        {typeof ExtraInfo === 'string' && <MarkdownBodyText>{ExtraInfo}</MarkdownBodyText>}
-      </ContentContainer>
-      {typeof ExtraInfo !== 'string' && ExtraInfo}
+      <FullScreenScrollView>
+        <GetThemedIconForModalInstanceType type={type} />
+        <ContentContainer justifyContent={headerItemsCentered ? 'center' : 'flex-start'}>
+          <Title.std textAlign={textAlign}>{title}</Title.std>
+          {subtitle && (
+            <Block marginTop="std">
+              <Body.std textAlign={textAlign}>{subtitle}</Body.std>
+            </Block>
+          )}
+        </ContentContainer>
+        <ContentDivider />
+        <ContentContainer paddingBottom="small">
+          {typeof ExtraInfo === 'string' && <MarkdownBodyText>{ExtraInfo}</MarkdownBodyText>}
+        </ContentContainer>
+        {typeof ExtraInfo !== 'string' && ExtraInfo}
+      </FullScreenScrollView>
       {onPress && buttonText && (
         <ModalFooterContainer>
           <Row justifyContent="center">
