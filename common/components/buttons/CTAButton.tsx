@@ -1,4 +1,3 @@
-import { Spinner } from 'common/components/blocks/Spinner'
 import type { SpacingProps } from 'common/components/layout'
 import { type TouchableProps, TouchableRow } from 'common/components/touchables'
 import { applyTheme } from 'common/theme/applyTheme'
@@ -9,6 +8,7 @@ import { Body } from 'common/theme/typography'
 import { useThemeColors } from 'common/theme/useTheme'
 import type { ReactNode } from 'react'
 import type { TextStyle, ViewStyle } from 'react-native'
+import { EdgeSpinner } from './EdgeSpinner'
 
 interface CTAButtonProps extends Omit<TouchableProps, 'children'>, SpacingProps {
   text: string
@@ -34,7 +34,6 @@ const Pill = styled(TouchableRow)<{ borderRadius: ThemeRadius; shadow?: boolean 
 )
 
 const Label = styled(Body.std)({ flexShrink: 1 })
-const CornerSpinner = styled(Spinner)({ position: 'absolute', right: 12, top: 9, width: 22, height: 22 })
 
 export function CTAButton({
   text,
@@ -78,7 +77,7 @@ export function CTAButton({
         {text}
       </Label>
       {iconOnRight && CustomIcon}
-      {loading && <CornerSpinner color={loadingColor} />}
+      {loading && <EdgeSpinner right="xSmall" color={loadingColor} />}
     </Pill>
   )
 }

@@ -1,4 +1,3 @@
-import { Spinner } from 'common/components/blocks/Spinner'
 import { applyFlex, applySpacing, type BoxProps } from 'common/components/layout'
 import { Touchable, type TouchableProps } from 'common/components/touchables'
 import { applyTheme } from 'common/theme/applyTheme'
@@ -6,6 +5,7 @@ import { buttonHeight } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import type { ThemeColor, ThemeRadius } from 'common/theme/Theme'
 import { Body } from 'common/theme/typography'
+import { EdgeSpinner } from './EdgeSpinner'
 
 interface Look {
   backgroundColor?: ThemeColor
@@ -31,8 +31,6 @@ const Box = styled(Touchable)<BoxProps & Look>(
   applySpacing,
   applyFlex,
 )
-
-const EdgeSpinner = styled(Spinner)({ position: 'absolute' }, applyTheme({ right: 'tiny' }))
 
 export function FullWidthButton({
   children,

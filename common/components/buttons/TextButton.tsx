@@ -29,7 +29,12 @@ export function TextButton({
   ...props
 }: TextButtonProps) {
   return (
-    <TouchableRow alignItems="center" justifyContent={centerText ? 'center' : undefined} {...props}>
+    <TouchableRow
+      hitSlop={12}
+      alignItems="center"
+      justifyContent={centerText ? 'center' : undefined}
+      {...props}
+    >
       {icon && <Glyph name={icon} iconSize="tiny" color={color} />}
       <Label textSize={textSize} color={color} style={centerText && { textAlign: 'center' }}>
         {children}

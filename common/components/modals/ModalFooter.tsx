@@ -1,4 +1,4 @@
-import { Spinner } from 'common/components/blocks/Spinner'
+import { EdgeSpinner } from 'common/components/buttons/EdgeSpinner'
 import { StandardButton } from 'common/components/buttons/outlined/StandardButton'
 import { applyTheme } from 'common/theme/applyTheme'
 import { footerHeight, hasIPhoneNotch } from 'common/theme/screenMetrics'
@@ -13,7 +13,7 @@ interface ModalFooterProps {
 }
 
 const Bar = styled(View)(
-  { height: footerHeight + 4 },
+  { minHeight: footerHeight + 4 },
   applyTheme({
     paddingTop: hasIPhoneNotch ? 'xSmall' : 'tiny',
     paddingHorizontal: 'small',
@@ -23,12 +23,10 @@ const Bar = styled(View)(
   }),
 )
 
-const ButtonSpinner = styled(Spinner)({ position: 'absolute', right: 12, top: 10, width: 28, height: 28 })
-
 export function ModalFooter({ buttonText, onPress, disabled, loading }: ModalFooterProps) {
   return (
     <Bar>
-      <View>
+      <View style={{ justifyContent: 'center' }}>
         <StandardButton
           text={buttonText}
           textColor="white"
@@ -37,7 +35,7 @@ export function ModalFooter({ buttonText, onPress, disabled, loading }: ModalFoo
           onPress={onPress}
           disabled={disabled || loading}
         />
-        {loading && <ButtonSpinner color="white" />}
+        {loading && <EdgeSpinner right="xSmall" color="white" />}
       </View>
     </Bar>
   )

@@ -1,4 +1,4 @@
-import { Spinner } from 'common/components/blocks/Spinner'
+import { EdgeSpinner } from 'common/components/buttons/EdgeSpinner'
 import type { BoxProps } from 'common/components/layout'
 import { type TouchableProps, TouchableRow } from 'common/components/touchables'
 import { applyTheme } from 'common/theme/applyTheme'
@@ -38,7 +38,6 @@ const Outline = styled(TouchableRow)<{ borderColor: ThemeColor }>(
 
 const Glyph = styled(KavuIcon)(applyTheme({ marginRight: 'tiny' }))
 const Label = styled(Body.semi)({ flexShrink: 1, minWidth: 0 })
-const EdgeSpinner = styled(Spinner)({ position: 'absolute' }, applyTheme({ right: 'tiny' }))
 
 export function StandardButton({
   text,
