@@ -21,6 +21,7 @@ interface ButtonColors {
 interface ButtonSize {
   borderRadius: ThemeRadius
   paddingHorizontal: ThemeSpace
+  paddingVertical?: ThemeSpace
   minHeight: number
 }
 

@@ -8,6 +8,7 @@ import {
 } from './talveroPictures'
 
 const { components } = defaultTheme
+const buttonColors = components.standardButton.colors.primary
 
 /** Markers are measured in widths of their line. */
 const LIFT_MARKER_SIZE = 5 * components.slopeMap.liftStrokeWidth
@@ -17,6 +18,16 @@ export const talveroTheme: Theme = {
   colors: palette,
   components: {
     ...components,
+    standardButton: {
+      ...components.standardButton,
+      colors: {
+        primary: {
+          ...buttonColors,
+          // Drawn at less than half its opacity, a paler label would vanish.
+          disabled: { backgroundColor: 'gray2', text: { ...buttonColors.disabled.text, textColor: 'black' } },
+        },
+      },
+    },
     quickAccessButton: { ...components.quickAccessButton, backgroundColor: 'gray6', color: 'white' },
     kavuBasicSuccessFailureModal: {
       SuccessIcon: <TalveroGlobalSuccessModalIcon />,
