@@ -61,6 +61,7 @@ export function HorizontalButtonSelect({ items, selectedIdx, onSelect }: Horizon
               numberOfLines={text.includes(' ') ? 2 : 1}
               adjustsFontSizeToFit
               minimumFontScale={0.7}
+              style={{ flexShrink: 1 }}
             >
               {selected ? <SemiboldTextWeight>{text}</SemiboldTextWeight> : text}
             </Body.std>

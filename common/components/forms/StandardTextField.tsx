@@ -1,4 +1,4 @@
-import { Row } from 'common/components/layout'
+import { Block, Row } from 'common/components/layout'
 import { Touchable } from 'common/components/touchables'
 import { applyTheme } from 'common/theme/applyTheme'
 import { KavuIcon } from 'common/theme/KavuIcon'
@@ -65,7 +65,8 @@ export function StandardTextField({
           secureTextEntry={masked}
           hasEye={hasEye}
         />
-        {children}
+        {/* Level with the text, which has more space below than above. */}
+        {children && <Block marginBottom="tiny">{children}</Block>}
         {hasEye && <EyeToggle masked={masked} onPress={() => setMasked(!masked)} />}
       </Row>
     </Field>
