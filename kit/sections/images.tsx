@@ -31,7 +31,7 @@ export function Section() {
   return (
     <>
       <Sample caption="WebImage: loaded, without an address">
-        <Row style={{ gap: 8 }}>
+        <Row flexWrap="wrap" style={{ gap: 8 }}>
           <WebImage source={{ uri: picture('lai-sura') }} width={120} height={80} />
           <WebImage width={120} height={80} />
           <WebImage width={60} height={80} backgroundColor="accentColorLight" />

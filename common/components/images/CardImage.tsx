@@ -40,10 +40,10 @@ export function CardImage({
   borderRadii = 'semi',
 }: CardImageProps) {
   const uri = image.includes('?') ? image : appendContentfulImageParams(image, width, height)
-  const shape = { width, height, hasBackground, borderRadii }
+  const shape = { width, hasBackground, borderRadii }
   return (
-    <Frame {...shape} height={undefined} shadow={shadow} marginBottom={bottomSpacing ? 'tiny' : 'none'}>
-      <RoundedImage {...shape} source={{ uri }} />
+    <Frame {...shape} shadow={shadow} marginBottom={bottomSpacing ? 'tiny' : 'none'}>
+      <RoundedImage {...shape} height={height} source={{ uri }} />
     </Frame>
   )
 }

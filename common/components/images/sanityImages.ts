@@ -2,15 +2,13 @@ import { settings } from 'common/core/settings/settings'
 import { servicesUrl } from 'common/platform/servicesUrl'
 import { pixelRatio } from 'common/theme/screenMetrics'
 
-/** The image object of a CMS document. */
-export interface SanityImageReference {
-  asset?: { _ref?: string } | null
-}
+/** The image object of a CMS document, which may have none. */
+export type SanityImageReference = { asset?: { _ref?: string } | null } | null | undefined
 
 const imagesUrl = process.env.EXPO_PUBLIC_SANITY_IMAGES_URL ?? `${servicesUrl}/images`
 
 /** Builds the address of a CMS image: `sanityImageUrlFor(image).width(400).url()`. */
-export function sanityImageUrlFor(image?: SanityImageReference | null) {
+export function sanityImageUrlFor(image: SanityImageReference) {
   const parameters = new Map<string, number>()
   const builder = {
     width(pixels: number) {
@@ -33,13 +31,13 @@ export function sanityImageUrlFor(image?: SanityImageReference | null) {
   return builder
 }
 
-export function sanityImageUrlForWidth(image?: SanityImageReference | null, width = 0, isScaled = true) {
+export function sanityImageUrlForWidth(image: SanityImageReference, width: number, isScaled = true) {
   const pixels = isScaled ? Math.round(width * pixelRatio) : width
   return sanityImageUrlFor(image).width(pixels).url() ?? ''
 }
 
 /** The sizes in which explore records carry their pictures. */
-export const sanityExploreContentImageFor = (image?: SanityImageReference | null) => ({
+export const sanityExploreContentImageFor = (image: SanityImageReference) => ({
   thumbnail: sanityImageUrlForWidth(image, 375, false),
   medium: sanityImageUrlForWidth(image, 400, false),
   image: sanityImageUrlForWidth(image, 750, false),
