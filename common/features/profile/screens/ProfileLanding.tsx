@@ -1,6 +1,7 @@
 import { FullWidthButton } from 'common/components/buttons/FullWidthButton'
 import { BackgroundContainer, ContentScroller } from 'common/components/layout'
 import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoadingOverlay'
+import { QUICK_ACCESS_LANDING_CONTENT_PADDING_TOP } from 'common/components/QuickAccessScreen/quickAccessSizes'
 import { useLoginContext, useProfileContext } from 'common/core/contexts/featureContexts'
 import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
 import { trackProfileLandingView } from 'common/features/analytics/profileTracking'
@@ -24,7 +25,10 @@ export const ProfileLanding = observer(function ProfileLanding() {
     <BackgroundContainer>
       <ContentScroller
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ paddingTop: statusBarHeight + 50, paddingBottom: 24 }}
+        contentContainerStyle={{
+          paddingTop: statusBarHeight + QUICK_ACCESS_LANDING_CONTENT_PADDING_TOP,
+          paddingBottom: 24,
+        }}
       >
         <Headline>{t('Profile - Landing - Title', 'Profile')}</Headline>
         {userStore.isLoggedIn ? (
