@@ -1,4 +1,5 @@
 import { applyTheme, type Style, type ThemedStyle } from 'common/theme/applyTheme'
+import { iPhoneXBottomOffset } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import type { ThemeColor, ThemeSpace } from 'common/theme/Theme'
 import { Body, SemiboldTextWeight, Title } from 'common/theme/typography'
@@ -103,22 +104,27 @@ export const BorderBottomContainer = styled(View)<{ hideBorder?: boolean }>(
 export const BorderTopContainer = styled(View)(topLine)
 
 const footer: ThemedStyle = { backgroundColor: 'appBackgroundColor', paddingHorizontal: 'small' }
+/** A modal reaches to the edge of the screen, where some phones have a line to swipe. */
+const modalBottom = { paddingBottom: Math.max(24, iPhoneXBottomOffset + 8) }
 
-export const FooterContainer = styled(View)<{ inModal?: boolean }>(({ inModal }) =>
-  applyTheme({ ...footer, paddingTop: 'xSmall', paddingBottom: inModal ? 'std' : 'xSmall' }),
+export const FooterContainer = styled(View)<{ inModal?: boolean }>(
+  applyTheme({ ...footer, paddingTop: 'xSmall', paddingBottom: 'xSmall' }),
+  ({ inModal }) => (inModal ? modalBottom : {}),
 )
 export const ScreenFooterContainer = styled(View)(
   applyTheme({ ...footer, paddingTop: 'xSmall', paddingBottom: 'xSmall' }),
   topLine,
 )
 export const ModalFooterContainer = styled(View)(
-  applyTheme({ ...footer, paddingTop: 'xSmall', paddingBottom: 'std' }),
+  applyTheme({ ...footer, paddingTop: 'xSmall' }),
+  modalBottom,
   topLine,
 )
 export const ModalContentContainer = styled(View)(applyTheme({ padding: 'small' }))
 export const BottomOverlayContainer = styled(View)(
   { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  applyTheme({ ...footer, paddingTop: 'small', paddingBottom: 'std', shadow: 'std' }),
+  applyTheme({ ...footer, paddingTop: 'small', shadow: 'std' }),
+  modalBottom,
 )
 export const LoadingContainer = styled(CenteredContainer)(applyTheme({ padding: 'lrg' }))
 
