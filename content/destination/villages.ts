@@ -451,8 +451,8 @@ export const villages = {
         'Im Dezember schmückt in Tschanova jeden Abend ein weiteres Haus sein Fenster.',
       ],
       [
-        'In winter the choirs of Tschanova rehearse together, and listeners are welcome.',
-        'Im Winter proben die Chöre von Tschanova gemeinsam, und Zuhörer sind willkommen.',
+        'In January the two choirs of Tschanova give a concert together.',
+        'Im Januar geben die zwei Chöre von Tschanova gemeinsam ein Konzert.',
       ],
     ],
   },

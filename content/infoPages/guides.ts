@@ -17,29 +17,33 @@ export const guides: Guide[] = [
     title: ['Guest card: questions and answers', 'Gästekarte: Fragen und Antworten'],
     motif: 'Pass',
     en: `
-**Who gets a guest card?** Everybody who spends at least one night in a hotel, holiday flat or campsite of the valley. Your host activates it on the day you arrive.
+**Who gets a guest card?** Everybody who spends at least one night in a hotel, a holiday flat or on a campsite in the valley.
 
-**What is included?** Trains and buses from Giavrina to Plan Sulèr. From the second night on also the mountain railways, in summer.
+**Where do I get the code?** From your host, on the registration slip or by e-mail. Enter it under guest cards in your profile.
 
-**How do I show it?** Open the card in your profile and hold the code to the reader. It works without reception, too.
+**What is included?** All buses, day and night, and one ride up Corn Furà. Baths and museums cost less.
 
-**Do children need their own?** From the age of six, yes. Add them under group members; younger children travel free.
+**How do I show it?** On the bus one look at the card is enough. At partners you open the offer and show its code.
 
-**My card does not appear.** Ask your host for the activation code and enter it by hand. If that fails, every tourist office can help: [see the offices](talvero://explore/info/tourist-offices).
+**Do my children need a card of their own?** No. Enter them when you activate yours, and it counts for them, too.
 
-**Does it work on the day of departure?** Yes, until midnight.`,
+**My code does not work.** Ask at the reception or in any [tourist office](talvero://explore/info/tourist-offices).
+
+**Does the card work on the day I leave?** Yes, until midnight.`,
     de: `
-**Wer bekommt eine Gästekarte?** Alle, die mindestens eine Nacht in einem Hotel, einer Ferienwohnung oder auf einem Campingplatz im Tal verbringen. Ihre Gastgeber schalten sie am Anreisetag frei.
+**Wer bekommt eine Gästekarte?** Alle, die mindestens eine Nacht in einem Hotel, einer Ferienwohnung oder auf einem Campingplatz im Tal verbringen.
 
-**Was ist dabei?** Züge und Busse von Giavrina bis Plan Sulèr. Ab der zweiten Nacht im Sommer auch die Bergbahnen.
+**Woher kommt der Code?** Von deinen Gastgebern, auf dem Meldeschein oder per E-Mail. Gib ihn im Profil unter Gästekarten ein.
 
-**Wie zeige ich sie?** Karte im Profil öffnen und den Code an das Lesegerät halten. Das geht auch ohne Empfang.
+**Was ist dabei?** Alle Busse, Tag und Nacht, und eine Fahrt auf den Corn Furà. Bäder und Museen kosten weniger.
 
-**Brauchen Kinder eine eigene?** Ab sechs Jahren ja. Erfassen Sie sie unter den Gruppenmitgliedern; Jüngere fahren gratis.
+**Wie zeige ich sie?** Im Bus genügt ein Blick auf die Karte. Bei Partnern öffnest du das Angebot und zeigst den Code.
 
-**Meine Karte erscheint nicht.** Fragen Sie nach dem Aktivierungscode und geben Sie ihn von Hand ein. Klappt es nicht, hilft jede Tourist-Info: [zu den Büros](talvero://explore/info/tourist-offices).
+**Brauchen meine Kinder eine eigene Karte?** Nein. Gib sie beim Aktivieren an, dann gilt deine auch für sie.
 
-**Gilt sie am Abreisetag?** Ja, bis Mitternacht.`,
+**Mein Code geht nicht.** Frag an der Réception oder in einer [Tourist-Info](talvero://explore/info/tourist-offices).
+
+**Gilt die Karte am Abreisetag?** Ja, bis Mitternacht.`,
   },
   {
     infoPageId: 'arrival',
@@ -47,336 +51,334 @@ export const guides: Guide[] = [
     motif: 'Railway station',
     en: `
 ## By train
-The line climbs through nineteen spiral tunnels to Punt Marola. Sit on the right. Change there for Talvero and Selvarun; the trains wait for each other.
+The line climbs through nineteen tunnels to Punt Marola; the best view is on the right. There you change to Talvero or Selvarun, and the trains wait for each other.
+
+### To the villages by the lakes
+Crestavel, Arvetta and Giavrina have no railway. A bus leaves Talvero every half hour.
 
 ## By car
-From the north over the pass, open all year but closed for an hour or two after heavy snowfall. From the south by way of Giavrina. Carry chains from November to April.
+From the north over the pass, which is open all year and closed for an hour or two after heavy snowfall. From the south by way of Giavrina. Carry chains from November to April.
 
-## Luggage
-Send it ahead: [luggage service](talvero://explore/info/luggage).`,
+---
+
+Your suitcase can travel by itself: [luggage service](talvero://explore/info/luggage)`,
     de: `
 ## Mit der Bahn
-Die Strecke steigt durch neunzehn Kehrtunnel bis Punt Marola. Setzen Sie sich rechts. Dort umsteigen nach Talvero und Selvarun; die Züge warten aufeinander.
+Die Strecke steigt durch neunzehn Tunnel bis Punt Marola; die beste Aussicht hast du rechts. Dort steigst du nach Talvero oder Selvarun um, und die Züge warten aufeinander.
+
+### In die Dörfer an den Seen
+Nach Crestavel, Arvetta und Giavrina fährt keine Bahn. Ab Talvero fährt jede halbe Stunde ein Bus.
 
 ## Mit dem Auto
-Von Norden über den Pass, ganzjährig offen, nach starkem Schneefall für ein, zwei Stunden gesperrt. Von Süden über Giavrina. Von November bis April Ketten mitführen.
+Von Norden über den Pass, der ganzjährig offen und nach starkem Schneefall für ein, zwei Stunden gesperrt ist. Von Süden über Giavrina. Von November bis April Ketten mitnehmen.
 
-## Gepäck
-Schicken Sie es voraus: [Gepäckservice](talvero://explore/info/luggage).`,
+---
+
+Der Koffer kann allein reisen: [Gepäckservice](talvero://explore/info/luggage)`,
   },
   {
     infoPageId: 'dogs',
     title: ['Holidays with a dog', 'Ferien mit Hund'],
     motif: 'Pet Supplies',
     en: `
-Dogs are welcome on trains, buses and most cable cars; a day ticket for them costs as much as a coffee.
+Dogs may travel on trains, buses and most mountain railways; a day ticket for them costs five francs.
 
 - **On the lead** in the reserve all year, in the forest from April to July, and wherever cattle graze.
-- **Herd dogs** guard some flocks. Stop, stay calm, walk around them in a wide arc.
-- **Bags** hang in green boxes at every village exit.
-- **In snow** check the paws for lumps of ice and rinse off the road salt.`,
+- **Herd dogs** guard some flocks. Stop, stay calm and walk around them at a distance.
+- **Bags** hang in green boxes at the end of every village.
+- **In winter** rinse the road salt off the paws.`,
     de: `
-Hunde dürfen in Züge, Busse und die meisten Bergbahnen; ihre Tageskarte kostet so viel wie ein Kaffee.
+Hunde dürfen in Zügen, Bussen und den meisten Bergbahnen mitfahren; ihre Tageskarte kostet fünf Franken.
 
 - **An die Leine** gehören sie im Schutzgebiet immer, im Wald von April bis Juli und überall, wo Vieh weidet.
-- **Herdenschutzhunde** bewachen manche Schafe. Stehen bleiben, ruhig sein, in weitem Bogen vorbeigehen.
+- **Herdenschutzhunde** bewachen manche Schafe. Bleib stehen, sei ruhig und geh mit Abstand vorbei.
 - **Säckli** hängen in grünen Kästen an jedem Dorfausgang.
-- **Im Schnee** die Pfoten auf Eisklumpen prüfen und das Streusalz abspülen.`,
+- **Im Winter** spülst du den Pfoten das Streusalz ab.`,
   },
   {
     infoPageId: 'fire-ban',
     title: ['Fires and fire bans', 'Feuer und Feuerverbot'],
     motif: 'Fireplace',
     en: `
-You may light fires at the marked fireplaces; most have a grate and dry wood. Elsewhere only on bare ground, fifty metres from the forest.
+You may light fires at the marked fireplaces; most have a grate and dry wood. Elsewhere only on bare ground and fifty metres from the forest.
 
-🔥 **When it is dry** the authorities forbid open fires, at times overnight. The ban then holds for marked fireplaces, lanterns and fireworks, too. Signs stand at the car parks and stations.
+🔥 **When it is dry** the authorities forbid open fires, at times overnight. The ban then holds for marked fireplaces and fireworks, too. Signs stand at the car parks and stations.
 
-Before you leave: pour water over the embers until nothing hisses.
+Before you leave, pour water over the embers until nothing hisses.
 
-Fire in the forest? Call [118](tel:118).`,
+Fire in the forest? Call the fire brigade: [+41 00 000 01 18](tel:+41000000118)`,
     de: `
-Feuer sind an den markierten Feuerstellen erlaubt; die meisten haben einen Rost und trockenes Holz. Sonst nur auf nacktem Boden, fünfzig Meter vom Wald entfernt.
+Feuer sind an den markierten Feuerstellen erlaubt; die meisten haben einen Rost und trockenes Holz. Sonst nur auf nacktem Boden und fünfzig Meter vom Wald entfernt.
 
-🔥 **Bei Trockenheit** verbieten die Behörden offenes Feuer, manchmal über Nacht. Das Verbot gilt dann auch für Feuerstellen, Himmelslaternen und Feuerwerk. Tafeln stehen an Parkplätzen und Bahnhöfen.
+🔥 **Bei Trockenheit** verbieten die Behörden offenes Feuer, manchmal von einem Tag auf den anderen. Das Verbot gilt dann auch für Feuerstellen und Feuerwerk. Tafeln stehen an Parkplätzen und Bahnhöfen.
 
-Vor dem Gehen Wasser über die Glut giessen, bis nichts mehr zischt.
+Giess vor dem Gehen Wasser über die Glut, bis nichts mehr zischt.
 
-Feuer im Wald? Rufen Sie [118](tel:118).`,
+Feuer im Wald? Ruf die Feuerwehr: [+41 00 000 01 18](tel:+41000000118)`,
   },
   {
     infoPageId: 'accessibility',
     title: ['The valley without barriers', 'Das Tal ohne Hindernisse'],
     motif: 'Public facilities',
     en: `
-**Getting around.** All trains and the valley buses have low floors. For help with boarding call the day before.
+**Getting around.** All trains and buses have low floors. If you need help to get on, call the day before.
 
-**On the mountain.** The funiculars to Plaun Alba and Muot Sarnura take wheelchairs; the paths from both stations are firm and nearly flat for a kilometre.
+**On the mountain.** The funiculars to Plaun Alba and Muot Sarnura take wheelchairs; the paths from both stations are firm and nearly level for a kilometre.
 
-**By the lake.** The shore path at Talvero has no step on all its four kilometres. Two beach wheelchairs are lent free of charge at the lido.
+**By the lake.** The shore path at Talvero has no steps on all its four kilometres. The lido lends two beach wheelchairs free of charge.
 
-**Skiing.** The ski school in Talvero teaches on monoskis and sit-skis.
+**Skiing.** The ski school in Talvero teaches on monoskis.
 
-Wide cabins are mentioned with each public toilet.`,
+Public toilets with a wide cabin say so in their description.`,
     de: `
-**Unterwegs.** Alle Züge und die Talbusse haben Niederflur. Für Hilfe beim Einsteigen am Vortag anrufen.
+**Unterwegs.** Alle Züge und Busse haben Niederflur. Brauchst du Hilfe beim Einsteigen, ruf am Vortag an.
 
-**Auf dem Berg.** Die Standseilbahnen auf den Plaun Alba und den Muot Sarnura nehmen Rollstühle mit; die Wege ab beiden Stationen sind fest und einen Kilometer lang fast flach.
+**Auf dem Berg.** Die Standseilbahnen auf den Plaun Alba und den Muot Sarnura nehmen Rollstühle mit; die Wege ab beiden Stationen sind fest und einen Kilometer lang fast eben.
 
-**Am See.** Der Uferweg in Talvero hat auf seinen vier Kilometern keine einzige Stufe. Im Strandbad gibt es zwei Strandrollstühle gratis.
+**Am See.** Der Uferweg in Talvero hat auf vier Kilometern keine einzige Stufe. Im Strandbad gibt es zwei Strandrollstühle gratis zum Ausleihen.
 
-**Ski fahren.** Die Skischule in Talvero unterrichtet auf Monoski und Skibob.
+**Ski fahren.** Die Skischule in Talvero unterrichtet auf dem Monoski.
 
-Breite Kabinen sind bei jedem öffentlichen WC vermerkt.`,
+Öffentliche WCs mit rollstuhlgängiger Kabine erkennst du an der Beschreibung.`,
   },
   {
     infoPageId: 'lost-property',
     title: ['Lost something?', 'Etwas verloren?'],
     motif: 'Public facilities',
     en: `
-1. **On the train or bus:** tell the conductor or call the station in Punt Marola. Most things travel to the last stop and back.
-2. **On the slope:** ask at the valley station, after the last descent.
+1. **On the train or bus:** tell the staff or call the station in Punt Marola. Most things travel to the last stop and back.
+2. **On the slope:** ask at the valley station in the evening.
 3. **In a village:** the lost property office keeps finds for three months.
 
-Write your number on your skis and in your child’s jacket. It works better than any app, this one included.`,
+It helps to write your telephone number on your skis and in your child’s jacket.`,
     de: `
-1. **Im Zug oder Bus:** dem Personal melden oder den Bahnhof Punt Marola anrufen. Das meiste fährt bis zur Endstation und zurück.
-2. **Auf der Piste:** nach der letzten Abfahrt an der Talstation fragen.
+1. **Im Zug oder Bus:** Sag es dem Personal oder ruf den Bahnhof Punt Marola an. Das meiste fährt bis zur Endstation und zurück.
+2. **Auf der Piste:** Frag am Abend an der Talstation.
 3. **Im Dorf:** Das Fundbüro bewahrt Fundsachen drei Monate auf.
 
-Schreiben Sie Ihre Nummer auf die Ski und in die Jacke der Kinder. Das wirkt besser als jede App, diese eingeschlossen.`,
+Es hilft, wenn deine Telefonnummer auf den Ski und in der Jacke deines Kindes steht.`,
   },
   {
     infoPageId: 'tourist-offices',
     title: ['Tourist offices', 'Tourist-Infos'],
     motif: 'Info point',
     en: `
-Every village from Giavrina to Plan Sulèr has a counter, some only in season. In Talvero somebody is there every day of the year.
+Every village from Giavrina to Plan Sulèr has a tourist office, some of them only in season. In Talvero somebody is there every day of the year.
 
-They sell tickets, print boarding passes, lend baby carriers and know which path is free of snow.
+You get tickets, maps and guest cards there, and advice on which path is free of snow.
 
-Outside the hours the info screens answer, or write to [info@talvero.example](mailto:info@talvero.example). You hear from us by the next morning.`,
+Outside the hours write to [info@talvero.example](mailto:info@talvero.example). You have an answer by the next morning.`,
     de: `
-Jedes Dorf von Giavrina bis Plan Sulèr hat einen Schalter, manche nur in der Saison. In Talvero ist an jedem Tag des Jahres jemand da.
+Jedes Dorf von Giavrina bis Plan Sulèr hat eine Tourist-Info, manche nur in der Saison. In Talvero ist an jedem Tag des Jahres jemand da.
 
-Dort gibt es Billette, ausgedruckte Bordkarten, Kindertragen zum Ausleihen und Auskunft, welcher Weg schneefrei ist.
+Dort bekommst du Billette, Karten und die Gästekarte und erfährst, welcher Weg schneefrei ist.
 
-Ausserhalb der Zeiten antworten die Infoscreens, oder Sie schreiben an [info@talvero.example](mailto:info@talvero.example). Bis am nächsten Morgen haben Sie Antwort.`,
+Ausserhalb der Zeiten schreibst du an [info@talvero.example](mailto:info@talvero.example). Bis am nächsten Morgen hast du eine Antwort.`,
   },
   {
     infoPageId: 'luggage',
     title: ['Luggage service', 'Gepäckservice'],
     motif: 'Railway station',
     en: `
-Hand in your suitcase at your station two days ahead, and it waits in your hotel when you arrive. Skis, prams and folding bikes travel, too.
+Hand in your suitcase at your station two days before you travel, and it is in your hotel when you arrive. Skis, prams and folding bikes travel, too.
 
-**On the way home** your host calls for the luggage; leave it at the reception by nine in the morning.
+**On the way home** your host orders the collection. Leave your luggage at the reception by nine in the morning.
 
-**During the holidays** a van carries bags from house to house for people who walk the valley from end to end.`,
+**During your holidays** a van takes bags from house to house, for everybody who hikes through the whole valley.`,
     de: `
-Geben Sie den Koffer zwei Tage vorher an Ihrem Bahnhof auf, und er wartet bei der Ankunft im Hotel. Auch Ski, Kinderwagen und Faltvelos reisen mit.
+Gib deinen Koffer zwei Tage vor der Reise an deinem Bahnhof auf, und er steht bei der Ankunft im Hotel. Auch Ski, Kinderwagen und Faltvelos reisen mit.
 
-**Auf dem Heimweg** bestellen Ihre Gastgeber die Abholung; stellen Sie das Gepäck bis neun Uhr an die Réception.
+**Auf dem Heimweg** bestellen deine Gastgeber die Abholung. Stell das Gepäck bis neun Uhr an die Réception.
 
-**In den Ferien** bringt ein Wagen die Taschen von Haus zu Haus, für alle, die das Tal der Länge nach durchwandern.`,
+**In den Ferien** bringt ein Wagen die Taschen von Haus zu Haus, für alle, die das ganze Tal durchwandern.`,
   },
   {
     infoPageId: 'altitude',
     title: ['Well at 1800 metres', 'Gesund auf 1800 Metern'],
     motif: 'Doctor',
     en: `
-Up here the air is thin and dry. Most people notice it for a day: light sleep, short breath on the stairs, thirst.
+The air is thin and dry up here. Most people notice it for a day: light sleep, short breath on the stairs, thirst.
 
-- Take the first day slowly and drink more than usual.
-- Sun protection counts double on snow and water, also under clouds.
-- Babies, people with heart trouble and divers fresh from the sea should ask a doctor before going above 2500 metres.
+- Take it easy on the first day and drink more than usual.
+- Use sun cream, also under clouds; snow and water double the effect of the sun.
+- Ask a doctor before you go above 2500 metres with a baby or with a weak heart.
 
-By the third day you will sleep like a marmot.`,
+By the third night most guests sleep very well.`,
     de: `
 Hier oben ist die Luft dünn und trocken. Die meisten merken es einen Tag lang: leichter Schlaf, kurzer Atem auf der Treppe, Durst.
 
-- Den ersten Tag langsam angehen und mehr trinken als sonst.
-- Sonnenschutz zählt auf Schnee und Wasser doppelt, auch unter Wolken.
-- Babys, Herzkranke und Taucher frisch vom Meer fragen vor Ausflügen über 2500 Meter besser ärztlich nach.
+- Lass es am ersten Tag ruhig angehen und trink mehr als sonst.
+- Nimm Sonnencreme, auch unter Wolken; Schnee und Wasser verdoppeln die Wirkung der Sonne.
+- Frag deine Ärztin, bevor du mit einem Baby oder mit schwachem Herzen über 2500 Meter gehst.
 
-Ab der dritten Nacht schlafen Sie wie ein Murmeltier.`,
+Ab der dritten Nacht schlafen die meisten Gäste sehr gut.`,
   },
   {
     infoPageId: 'emergency',
     title: ['Emergency numbers', 'Notrufnummern'],
     motif: 'Doctor',
     en: `
-- **[144](tel:144)** ambulance
-- **[1414](tel:1414)** mountain rescue
-- **[117](tel:117)** police
-- **[118](tel:118)** fire brigade
-- **[112](tel:112)** works in any network
+- Ambulance: [+41 00 000 01 44](tel:+41000000144)
+- Mountain rescue: [+41 00 000 14 14](tel:+41000001414)
+- Police: [+41 00 000 01 17](tel:+41000000117)
+- Fire brigade: [+41 00 000 01 18](tel:+41000000118)
 
-Say where you are, what happened, how many are hurt, and stay on the line. The profile of this app shows your coordinates when you tap the map.
+Say where you are, what happened and how many people are hurt, and stay on the line.
 
-**For the helicopter:** both arms up like a Y means yes, we need help. One arm up, one down means no.`,
+**For the helicopter:** both arms up like a Y means that you need help. One arm up and one down means that you do not.`,
     de: `
-- **[144](tel:144)** Sanität
-- **[1414](tel:1414)** Bergrettung
-- **[117](tel:117)** Polizei
-- **[118](tel:118)** Feuerwehr
-- **[112](tel:112)** geht in jedem Netz
+- Sanität: [+41 00 000 01 44](tel:+41000000144)
+- Bergrettung: [+41 00 000 14 14](tel:+41000001414)
+- Polizei: [+41 00 000 01 17](tel:+41000000117)
+- Feuerwehr: [+41 00 000 01 18](tel:+41000000118)
 
-Sagen Sie, wo Sie sind, was geschehen ist und wie viele verletzt sind, und bleiben Sie am Telefon.
+Sag, wo du bist, was geschehen ist und wie viele verletzt sind, und bleib am Telefon.
 
-**Für den Helikopter:** Beide Arme hoch wie ein Y heisst: ja, wir brauchen Hilfe. Ein Arm hoch, einer unten heisst: nein.`,
+**Für den Helikopter:** Beide Arme hoch wie ein Y heisst, dass du Hilfe brauchst. Ein Arm hoch und einer unten heisst, dass du keine brauchst.`,
   },
   {
     infoPageId: 'drinking-water',
     title: ['Drink from the fountain', 'Aus dem Brunnen trinken'],
     motif: 'Fountain',
     en: `
-The water in the village fountains is the same as in the taps: spring water, tested every month. Only where a sign says “Kein Trinkwasser” is it for the cows.
+The village fountains have the same water as the taps: spring water, tested every month. Where a sign says “Kein Trinkwasser”, it is for the cows.
 
-Talvero has a fountain with a difference. It tastes of iron and tingles on the tongue; people have come for it for three thousand years.
-
-Fill your bottle, and leave the plastic in the shop.`,
+One fountain in Talvero is different. Its water tastes of iron and tingles on the tongue; people have come for it for three thousand years.`,
     de: `
-Aus den Dorfbrunnen fliesst dasselbe Wasser wie aus dem Hahn: Quellwasser, jeden Monat geprüft. Nur wo «Kein Trinkwasser» steht, ist es für die Kühe.
+Aus den Dorfbrunnen fliesst dasselbe Wasser wie aus dem Hahn: Quellwasser, jeden Monat geprüft. Wo «Kein Trinkwasser» steht, ist es für die Kühe.
 
-In Talvero steht ein besonderer Brunnen. Sein Wasser schmeckt nach Eisen und kitzelt auf der Zunge; dafür kommen die Leute seit dreitausend Jahren.
-
-Füllen Sie Ihre Flasche, und lassen Sie das Plastik im Laden.`,
+Ein Brunnen in Talvero ist anders. Sein Wasser schmeckt nach Eisen und kitzelt auf der Zunge; dafür kommen die Leute seit dreitausend Jahren.`,
   },
   {
     infoPageId: 'track-pass',
     title: ['Cross-country pass', 'Loipenpass'],
     motif: 'Sport',
     en: `
-One pass for all tracks between Giavrina and Plan Sulèr, by the day, week or season. Children under sixteen ski free.
+One pass is valid on all tracks between Giavrina and Plan Sulèr, for a day, a week or the season. Children under sixteen ski free.
 
-You get it in the shop of this app, at the tourist offices and from the people in yellow jackets on the track.
+You get it in the shop of this app, in the tourist offices and from the staff on the track.
 
-The tracks are groomed from four in the morning. Classic skiers keep right, skaters have the middle, dogs have their own two tracks in Selvarun and Plan Sulèr.`,
+The tracks are groomed from four in the morning. Dogs have a track of their own in Selvarun and in Plan Sulèr.`,
     de: `
-Ein Pass für alle Loipen zwischen Giavrina und Plan Sulèr, für einen Tag, eine Woche oder die Saison. Kinder unter sechzehn laufen gratis.
+Ein Pass gilt auf allen Loipen zwischen Giavrina und Plan Sulèr, für einen Tag, eine Woche oder die Saison. Kinder unter sechzehn laufen gratis.
 
-Es gibt ihn im Shop dieser App, bei den Tourist-Infos und bei den Leuten in den gelben Jacken auf der Loipe.
+Du bekommst ihn im Shop dieser App, in den Tourist-Infos und beim Personal auf der Loipe.
 
-Präpariert wird ab vier Uhr früh. Klassisch läuft rechts, Skating in der Mitte, und Hunde haben in Selvarun und Plan Sulèr zwei eigene Spuren.`,
+Präpariert wird ab vier Uhr früh. Für Hunde gibt es in Selvarun und in Plan Sulèr eine eigene Spur.`,
   },
   {
     infoPageId: 'avalanches',
     title: ['Off the slopes: avalanches', 'Abseits der Pisten: Lawinen'],
     motif: 'Sport',
     en: `
-The bulletin appears at eight in the morning and five in the afternoon. Read it to the end; the level alone says little.
+The bulletin appears at eight in the morning and at five in the afternoon. Read all of it; the level alone says little.
 
-**Before you go:** transceiver, shovel and probe for each person, somebody who knows how to use them, and a plan for turning back.
+**Before you go:** a transceiver, a shovel and a probe for each person, and somebody who knows how to use them.
 
-**On the way:** steep slopes one by one, never two groups above each other.
+**On the way:** cross steep slopes one by one.
 
-**If in doubt**, take a guide. The office in Selvarun leaves every morning at half past seven.`,
+**If in doubt**, go with a guide. The office in Selvarun leads tours every morning.`,
     de: `
-Das Bulletin erscheint um acht Uhr früh und um fünf Uhr abends. Lesen Sie es bis zum Schluss; die Stufe allein sagt wenig.
+Das Bulletin erscheint um acht Uhr früh und um fünf Uhr abends. Lies es ganz; die Stufe allein sagt wenig.
 
-**Vor dem Start:** Suchgerät, Schaufel und Sonde für jede Person, jemand, der damit umgehen kann, und ein Plan fürs Umkehren.
+**Vor dem Start:** Suchgerät, Schaufel und Sonde für jede Person, und jemand, der damit umgehen kann.
 
-**Unterwegs:** steile Hänge einzeln, nie zwei Gruppen übereinander.
+**Unterwegs:** Steile Hänge quert ihr einzeln.
 
-**Im Zweifel** mit Bergführer. Das Büro in Selvarun startet jeden Morgen um halb acht.`,
+**Im Zweifel** gehst du mit einem Bergführer. Das Büro in Selvarun bietet jeden Morgen Touren an.`,
   },
   {
     infoPageId: 'wildlife-refuges',
     title: ['Where the animals rest', 'Wo die Tiere ruhen'],
     motif: 'Natural Monument',
     en: `
-A startled deer burns as much strength in two minutes of flight as in a whole winter’s night. That is why parts of the forest are closed from December to April.
+In winter animals live on their reserves. When a deer has to flee, it loses strength that it needs until spring. That is why parts of the forest are closed from December to April.
 
-The refuges are marked by yellow signs and shown on the map. Marked paths through them may be used; dogs stay on the lead.
+The refuges are marked by yellow signs. You may use the marked paths through them, with your dog on the lead.
 
-At dusk sit on the edge of Blais Tschierv and wait. The animals come to you.`,
+At dusk the chances to see deer are good at the edge of Blais Tschierv.`,
     de: `
-Ein aufgeschreckter Hirsch verbraucht in zwei Minuten Flucht so viel Kraft wie sonst in einer ganzen Winternacht. Darum sind Teile des Waldes von Dezember bis April gesperrt.
+Im Winter leben die Tiere von ihren Reserven. Muss ein Hirsch fliehen, verliert er Kraft, die er bis zum Frühling braucht. Darum sind Teile des Waldes von Dezember bis April gesperrt.
 
-Die Ruhezonen sind mit gelben Tafeln markiert und auf der Karte eingezeichnet. Markierte Wege darf man benutzen; Hunde bleiben an der Leine.
+Die Ruhezonen sind mit gelben Tafeln markiert. Die markierten Wege darfst du benutzen, mit dem Hund an der Leine.
 
-Setzen Sie sich in der Dämmerung an den Rand der Blais Tschierv und warten Sie. Die Tiere kommen zu Ihnen.`,
+In der Dämmerung siehst du am Rand der Blais Tschierv oft Hirsche.`,
   },
   {
     infoPageId: 'drones',
     title: ['Flying drones', 'Drohnen fliegen'],
     motif: 'Natural Monument',
     en: `
-Not over the reserve, the wildlife refuges, the airfield and people’s terraces. Everywhere else keep the drone in sight and below 120 metres.
+Drones are not allowed over the reserve, the wildlife refuges, the airfield and groups of people. Everywhere else keep yours in sight and below 120 metres.
 
-Bearded vultures think of drones as rivals and attack. If one circles, land.
-
-On the frozen lakes flying is forbidden during races.`,
+Land when a bird of prey comes close. Bearded vultures attack drones.`,
     de: `
-Nicht über dem Schutzgebiet, den Wildruhezonen, dem Flugplatz und fremden Terrassen. Sonst überall in Sichtweite und unter 120 Metern.
+Über dem Schutzgebiet, den Wildruhezonen, dem Flugplatz und über Menschenansammlungen sind Drohnen verboten. Sonst bleibst du in Sichtweite und unter 120 Metern.
 
-Bartgeier halten Drohnen für Rivalen und greifen an. Kreist einer, landen Sie.
-
-Auf den gefrorenen Seen ist Fliegen während der Rennen verboten.`,
+Lande, wenn ein Greifvogel näher kommt. Bartgeier greifen Drohnen an.`,
   },
   {
     infoPageId: 'camping',
-    title: ['Tents, vans and the night sky', 'Zelte, Busse und der Sternenhimmel'],
+    title: ['Camping', 'Camping'],
     motif: 'Forest',
     en: `
-Sleep in tents and vans on the campsites: Arvetta by the lake, Crestavel in the larches, Plan Sulèr by the river, the last one in winter, too.
+There are three campsites: in Arvetta by the lake, in Crestavel under larches and in Plan Sulèr by the river. The last one is open in winter, too.
 
-Wild camping is forbidden below the tree line. Above it a single night in a small tent is tolerated: late up, early down, nothing left behind. Never in the reserve.
+Elsewhere camping is forbidden below the tree line. Above it a single night in a small tent is tolerated, but never in the reserve.
 
-Car parks are closed to sleepers from ten until six.`,
+You may not sleep in your car or van on car parks.`,
     de: `
-In Zelt und Bus schläft man auf den Campingplätzen: in Arvetta am See, in Crestavel unter Lärchen, in Plan Sulèr am Fluss, dort auch im Winter.
+Es gibt drei Campingplätze: in Arvetta am See, in Crestavel unter Lärchen und in Plan Sulèr am Fluss. Der letzte ist auch im Winter offen.
 
-Wild zelten ist unterhalb der Waldgrenze verboten. Darüber wird eine einzelne Nacht im kleinen Zelt geduldet: spät auf, früh ab, nichts zurücklassen. Nie im Schutzgebiet.
+Sonst ist Zelten unterhalb der Waldgrenze verboten. Darüber wird eine einzelne Nacht im kleinen Zelt geduldet, aber nie im Schutzgebiet.
 
-Auf Parkplätzen ist Übernachten von zehn bis sechs Uhr nicht erlaubt.`,
+Auf Parkplätzen darfst du nicht im Auto oder Bus übernachten.`,
   },
   {
     infoPageId: 'wifi',
     title: ['WiFi', 'WLAN'],
     en: `
-The network **Talvero-Gast** is free in all stations, mountain railways and village squares. No password, no form; after two hours you simply connect again.
+The network **Talvero-Gast** is free in all stations and on the village squares. There is no password; after two hours you connect again.
 
-In the side valleys there is no reception at all. Open the map and your tickets before you set off: this app keeps them.`,
+In the side valleys there is no reception. Open your tickets before you set off.`,
     de: `
-Das Netz **Talvero-Gast** ist in allen Bahnhöfen, Bergbahnen und auf den Dorfplätzen gratis. Kein Passwort, kein Formular; nach zwei Stunden verbindet man sich einfach neu.
+Das Netz **Talvero-Gast** ist in allen Bahnhöfen und auf den Dorfplätzen gratis. Es gibt kein Passwort; nach zwei Stunden verbindest du dich neu.
 
-In den Seitentälern gibt es gar keinen Empfang. Öffnen Sie Karte und Billette vor dem Start: Die App behält sie.`,
+In den Seitentälern hast du keinen Empfang. Öffne deine Billette, bevor du losgehst.`,
   },
   {
     infoPageId: 'money',
     title: ['Money and tips', 'Geld und Trinkgeld'],
     motif: 'Banks & Asset Management',
     en: `
-You pay in Swiss francs. Cards work nearly everywhere; alpine dairies and farm shops like coins. Euro notes are taken, change comes in francs.
+You pay in Swiss francs. Cards work nearly everywhere, but on the alps and in farm shops you need cash.
 
-Service is included. If you were happy, round up to the next five.
+Service is included. If you were happy, round up.
 
-Cash machines stand in Talvero, Punt Marola, Selvarun and Giavrina.`,
+There are cash machines in Talvero, Selvarun and Giavrina.`,
     de: `
-Bezahlt wird in Franken. Karten gehen fast überall; Alpkäsereien und Hofläden mögen Münzen. Euronoten werden angenommen, das Rückgeld ist in Franken.
+Du bezahlst in Franken. Karten gehen fast überall, aber auf den Alpen und in Hofläden brauchst du Bargeld.
 
-Der Service ist inbegriffen. Wer zufrieden war, rundet auf den nächsten Fünfer auf.
+Der Service ist inbegriffen. Warst du zufrieden, rundest du auf.
 
-Bankomaten stehen in Talvero, Punt Marola, Selvarun und Giavrina.`,
+Bankomaten gibt es in Talvero, Selvarun und Giavrina.`,
   },
   {
     infoPageId: 'romansh',
     title: ['Five words of Romansh', 'Fünf Wörter Romanisch'],
     motif: 'Library',
     en: `
-The valley speaks Romansh at home, German at work and Italian with the builders. People will answer you in English, but try:
+Many people in the valley speak Romansh at home. You can speak English with everybody, but try:
 
 - **Allegra** – hello, at any time of day
 - **Grazia fich** – thank you very much
-- **Bun appetit** – you know this one
+- **Bun appetit** – enjoy your meal
 - **Viva** – cheers
 - **A revair** – goodbye
 
-Signposts help, too: *lej* is a lake, *piz* a peak, *fuorcla* a pass, *chamanna* a hut and *god* a forest.`,
+With five more you can read the map: *lej* is a lake, *piz* a peak, *fuorcla* a pass, *chamanna* a hut and *god* a forest.`,
     de: `
-Im Tal spricht man zu Hause Romanisch, bei der Arbeit Deutsch und auf dem Bau Italienisch. Auf Deutsch antworten alle, aber versuchen Sie es:
+Viele Leute im Tal sprechen zu Hause Romanisch. Deutsch verstehen alle, aber versuch es einmal:
 
 - **Allegra** – Grüezi, zu jeder Tageszeit
 - **Grazia fich** – vielen Dank
@@ -384,56 +386,52 @@ Im Tal spricht man zu Hause Romanisch, bei der Arbeit Deutsch und auf dem Bau It
 - **Viva** – Prost
 - **A revair** – auf Wiedersehen
 
-Auch die Wegweiser helfen: *Lej* ist ein See, *Piz* ein Gipfel, *Fuorcla* ein Pass, *Chamanna* eine Hütte und *God* ein Wald.`,
+Mit fünf weiteren liest du die Karte: *Lej* ist ein See, *Piz* ein Gipfel, *Fuorcla* ein Pass, *Chamanna* eine Hütte und *God* ein Wald.`,
   },
   {
     infoPageId: 'ice-safety',
     title: ['On frozen lakes', 'Auf gefrorenen Seen'],
     motif: 'Lake',
     en: `
-Black ice is a wonder that lasts a few days. Enter only areas that are marked as open; the ice masters measure the thickness every morning.
+Only enter areas that are marked as open. The thickness of the ice is measured every morning.
 
-❄️ **Green flag:** open. **Red flag:** closed, even if it looks solid.
+❄️ **Green flag:** open. **Red flag:** closed, even if the ice looks solid.
 
-Keep away from inlets and outlets. Carry ice picks around your neck, and let somebody know that you are out.
-
-The singing of the ice is harmless. A crack that runs under your feet is, too, mostly.`,
+Keep away from inlets and outlets, and do not go alone. Noises in the ice are normal.`,
     de: `
-Schwarzeis ist ein Wunder, das ein paar Tage dauert. Betreten Sie nur Flächen, die offen markiert sind; die Eismeister messen jeden Morgen die Dicke.
+Betritt nur Flächen, die offen markiert sind. Die Dicke des Eises wird jeden Morgen gemessen.
 
-❄️ **Grüne Fahne:** offen. **Rote Fahne:** gesperrt, auch wenn es fest aussieht.
+❄️ **Grüne Fahne:** offen. **Rote Fahne:** gesperrt, auch wenn das Eis fest aussieht.
 
-Zuflüsse und Abflüsse meiden. Eiskrallen um den Hals tragen und jemandem sagen, dass man draussen ist.
-
-Das Singen des Eises ist harmlos. Ein Riss, der unter den Füssen durchläuft, meistens auch.`,
+Halte Abstand zu Zuflüssen und Abflüssen und geh nicht allein. Geräusche im Eis sind normal.`,
   },
   {
     infoPageId: 'mushrooms',
     title: ['Mushrooms and berries', 'Pilze und Beeren'],
     motif: 'Forest',
     en: `
-Two kilos of mushrooms a person and day, and none on the first ten days of each month: the forest needs a break as well.
+You may pick two kilos of mushrooms a day, but none on the first ten days of each month.
 
-The mushroom inspector in Punt Marola looks at your basket free of charge, in August and September from five to six.
+In August and September the mushroom inspector in Punt Marola looks at your basket free of charge, from five to six.
 
-Berries may be picked by hand, as many as you can eat. Blueberries ripen from the tenth of August on Muot Grond.`,
+Berries may be picked by hand. On Muot Grond the blueberries are ripe from about the tenth of August.`,
     de: `
-Zwei Kilo Pilze pro Person und Tag, und keine an den ersten zehn Tagen im Monat: Auch der Wald braucht Pause.
+Du darfst zwei Kilo Pilze pro Tag sammeln, aber keine an den ersten zehn Tagen im Monat.
 
-Die Pilzkontrolle in Punt Marola schaut Ihren Korb gratis an, im August und September von fünf bis sechs Uhr.
+Im August und September schaut die Pilzkontrolle in Punt Marola deinen Korb gratis an, von fünf bis sechs Uhr.
 
-Beeren darf man von Hand pflücken, so viele man essen kann. Auf dem Muot Grond sind die Heidelbeeren ab dem zehnten August reif.`,
+Beeren darfst du von Hand pflücken. Auf dem Muot Grond sind die Heidelbeeren etwa ab dem zehnten August reif.`,
   },
   {
     infoPageId: 'fishing',
     title: ['Fishing', 'Fischen'],
     motif: 'Lake',
     en: `
-The season runs from May to the middle of October, on the mountain lakes from June. Day permits are sold by the municipalities and tourist offices; bring your certificate of competence or take the two-hour course in Arvetta.
+The season lasts from May to the middle of October, on the mountain lakes from June. You get day permits at the municipalities and tourist offices. Bring your certificate of competence, or take the two-hour course in Arvetta.
 
-Arctic char under 25 and trout under 24 centimetres go back into the water. Live bait is not allowed.`,
+Char under 25 and trout under 24 centimetres go back into the water. Live bait is not allowed.`,
     de: `
-Die Saison dauert von Mai bis Mitte Oktober, an den Bergseen ab Juni. Tagespatente verkaufen die Gemeinden und die Tourist-Infos; bringen Sie den Sachkundenachweis mit oder besuchen Sie den Zweistundenkurs in Arvetta.
+Die Saison dauert von Mai bis Mitte Oktober, an den Bergseen ab Juni. Tagespatente bekommst du bei den Gemeinden und den Tourist-Infos. Bring den Sachkundenachweis mit oder besuch den zweistündigen Kurs in Arvetta.
 
 Saiblinge unter 25 und Forellen unter 24 Zentimetern gehen zurück ins Wasser. Lebende Köder sind nicht erlaubt.`,
   },
@@ -442,17 +440,17 @@ Saiblinge unter 25 und Forellen unter 24 Zentimetern gehen zurück ins Wasser. L
     title: ['Where does the rubbish go?', 'Wohin mit dem Abfall?'],
     motif: 'Waste disposal',
     en: `
-Household rubbish goes into the red bags of the valley. Shops sell them singly; in hotels the house takes care of it.
+Household rubbish goes into fee-paid bags, which the shops sell singly. If you stay in a hotel, the house takes care of it.
 
-Glass, tins, PET and batteries go to the collection points, on weekdays until eight in the evening. The bottles are loud.
+Glass, tins, PET and batteries go to the collection points, on weekdays until eight in the evening.
 
-Please put nothing beside the bins. Foxes open every bag, and the bears over the pass have heard of it.`,
+Please leave nothing beside the containers; foxes open every bag.`,
     de: `
-Kehricht kommt in die roten Säcke des Tals. Läden verkaufen sie einzeln; im Hotel kümmert sich das Haus darum.
+Kehricht gehört in Gebührensäcke, die du im Laden einzeln bekommst. Im Hotel kümmert sich das Haus darum.
 
-Glas, Dosen, PET und Batterien gehören in die Sammelstellen, werktags bis acht Uhr abends. Flaschen sind laut.
+Glas, Dosen, PET und Batterien bringst du werktags bis acht Uhr abends zu den Sammelstellen.
 
-Bitte nichts neben die Tonnen stellen. Füchse öffnen jeden Sack, und die Bären hinter dem Pass haben davon gehört.`,
+Stell bitte nichts neben die Container; die Füchse öffnen jeden Sack.`,
   },
   {
     infoPageId: 'mountain-railways',
@@ -463,163 +461,161 @@ Bitte nichts neben die Tonnen stellen. Füchse öffnen jeden Sack, und die Bäre
 
 **Plaun Alba**, by funicular from Talvero: water playground and bike trails.
 
-**Muot Sarnura**, by funicular from Punt Marola: sunset with a glass in your hand.
+**Muot Sarnura**, by funicular from Punt Marola: open until ten, good for the sunset.
 
-**Plaun Curtins**, by chairlift from Fuornera: thyme, bells, easy walks.
+**Plaun Curtins**, by chairlift from Fuornera: easy walks and few people.
 
-With the guest card all four are included from the second night on. Bikes need a ticket of their own.`,
+With the guest card one ride up Corn Furà is free. Some hotels include all four railways.`,
     de: `
 **Corn Furà**, mit der Seilbahn ab Crestavel: Gletscher, Schnee und Blick nach Süden.
 
 **Plaun Alba**, mit der Standseilbahn ab Talvero: Wasserspielplatz und Biketrails.
 
-**Muot Sarnura**, mit der Standseilbahn ab Punt Marola: Sonnenuntergang mit einem Glas in der Hand.
+**Muot Sarnura**, mit der Standseilbahn ab Punt Marola: offen bis zehn Uhr, gut für den Sonnenuntergang.
 
-**Plaun Curtins**, mit dem Sessellift ab Fuornera: Thymian, Glocken, leichte Wege.
+**Plaun Curtins**, mit dem Sessellift ab Fuornera: leichte Wege und wenig Leute.
 
-Mit der Gästekarte sind alle vier ab der zweiten Nacht inbegriffen. Velos brauchen ein eigenes Billett.`,
+Mit der Gästekarte ist eine Fahrt auf den Corn Furà gratis. In einigen Hotels sind alle vier Bahnen inbegriffen.`,
   },
   {
     infoPageId: 'stargazing',
     title: ['Stars', 'Sterne'],
     motif: 'Natural Monument',
     en: `
-Plan Sulèr switches off its street lamps at eleven, the other villages at midnight. Ten minutes later your eyes see three thousand stars.
+Plan Sulèr switches off its street lamps at eleven, the other villages at midnight. After ten minutes in the dark you see about three thousand stars.
 
-Best seats: the river meadow in Ardüna, the bench on Motta Sulagl, and the terrace of Chamanna Valdresch.
+Good places are the river meadow in Ardüna, the bench on Motta Sulagl and the terrace of Chamanna Valdresch.
 
-Bring a blanket and leave the torch in your pocket, or use red light.`,
+Bring a blanket, and use red light if you need a torch.`,
     de: `
-Plan Sulèr löscht die Strassenlampen um elf, die anderen Dörfer um Mitternacht. Zehn Minuten später sehen Ihre Augen dreitausend Sterne.
+Plan Sulèr löscht die Strassenlampen um elf, die anderen Dörfer um Mitternacht. Nach zehn Minuten im Dunkeln siehst du etwa dreitausend Sterne.
 
-Die besten Plätze: die Flusswiese in Ardüna, die Bank auf der Motta Sulagl und die Terrasse der Chamanna Valdresch.
+Gute Plätze sind die Flusswiese in Ardüna, die Bank auf der Motta Sulagl und die Terrasse der Chamanna Valdresch.
 
-Nehmen Sie eine Decke mit und lassen Sie die Lampe in der Tasche, oder brauchen Sie rotes Licht.`,
+Nimm eine Decke mit und rotes Licht, falls du eine Lampe brauchst.`,
   },
   {
     infoPageId: 'cattle',
     title: ['Cows have right of way', 'Kühe haben Vortritt'],
     motif: 'Natural Monument',
     en: `
-Mother cows protect their calves. Walk past calmly, keep twenty metres away, do not stroke anything with eyelashes.
+Mother cows protect their calves. Walk past calmly, keep twenty metres away and do not touch the animals.
 
-If a cow lowers its head: stand still, then go back slowly without turning round. With a dog, let go of the lead; the dog is faster than you.
+If a cow lowers its head, stand still and then go back slowly without turning round. If you have a dog with you, let go of the lead.
 
-Close every gate behind you.`,
+Please close every gate behind you.`,
     de: `
-Mutterkühe beschützen ihre Kälber. Ruhig vorbeigehen, zwanzig Meter Abstand halten, nichts mit Wimpern streicheln.
+Mutterkühe beschützen ihre Kälber. Geh ruhig vorbei, halte zwanzig Meter Abstand und berühre die Tiere nicht.
 
-Senkt eine Kuh den Kopf: stehen bleiben, dann langsam rückwärts gehen. Den Hund von der Leine lassen; er ist schneller als Sie.
+Senkt eine Kuh den Kopf, bleib stehen und geh dann langsam rückwärts. Hast du einen Hund dabei, lass ihn von der Leine.
 
-Jedes Gatter hinter sich schliessen.`,
+Schliess bitte jedes Gatter hinter dir.`,
   },
   {
     infoPageId: 'e-bike',
     title: ['Charging electric bikes', 'E-Bikes laden'],
     motif: 'Sport',
     en: `
-There is a blue box with sockets at every valley station and at fourteen huts and inns. Charging is free while you eat.
+There are sockets in a blue box at every valley station and at fourteen huts and inns. Charging is free while you eat there.
 
-Bring your own cable. For the common plugs the bike shops lend one against a deposit.
+Bring your own charger, or borrow one from the bike shops against a deposit.
 
-Batteries dislike cold: below five degrees they last a third less long.`,
+Below five degrees a battery lasts about a third less long.`,
     de: `
-Eine blaue Box mit Steckdosen steht bei jeder Talstation und bei vierzehn Hütten und Gasthäusern. Laden ist gratis, solange Sie essen.
+Bei jeder Talstation und bei vierzehn Hütten und Gasthäusern gibt es Steckdosen in einer blauen Box. Laden ist gratis, solange du dort isst.
 
-Bringen Sie Ihr Kabel mit. Für die gängigen Stecker leihen die Bikeläden eines gegen Depot.
+Bring dein Ladegerät mit oder leih dir eines gegen Depot im Bikeladen.
 
-Akkus mögen keine Kälte: Unter fünf Grad halten sie einen Drittel weniger lang.`,
+Unter fünf Grad hält ein Akku etwa einen Drittel weniger lang.`,
   },
   {
     infoPageId: 'swimming',
     title: ['Swimming in mountain lakes', 'Baden in Bergseen'],
     motif: 'Lake',
     en: `
-In August the lakes in the valley reach sixteen degrees, Lej Sarün eleven. Go in slowly, stay near the shore, and never after a big lunch.
+In August the lakes in the valley reach sixteen degrees, Lej Sarün eleven. Go in slowly and stay near the shore.
 
-**Lidos** with lawn and changing rooms: Talvero, Crestavel, Arvetta. **Warm water:** the open-air pool in Tschanova has 26 degrees, whatever the sky says.
+There are lawns and changing rooms in Talvero, Crestavel and Arvetta.
 
-Please use sun cream after the swim, not before. Fish do not need it.`,
+**Too cold?** The open-air pool in Tschanova has 26 degrees in any weather.`,
     de: `
-Im August erreichen die Talseen sechzehn Grad, der Lej Sarün elf. Langsam hineingehen, in Ufernähe bleiben und nie nach dem grossen Mittagessen.
+Im August erreichen die Talseen sechzehn Grad, der Lej Sarün elf. Geh langsam hinein und bleib in Ufernähe.
 
-**Strandbäder** mit Wiese und Kabinen: Talvero, Crestavel, Arvetta. **Warm** ist es im Freibad Tschanova: 26 Grad, was immer der Himmel meint.
+Badewiesen mit Kabinen gibt es in Talvero, Crestavel und Arvetta.
 
-Sonnencreme bitte nach dem Bad auftragen, nicht davor. Fische brauchen keine.`,
+**Zu kalt?** Das Freibad in Tschanova hat bei jedem Wetter 26 Grad.`,
   },
   {
     infoPageId: 'off-season',
     title: ['Between the seasons', 'Zwischen den Saisons'],
     motif: 'Historic part of the village',
     en: `
-In May and November the valley takes a breath. Some railways are being serviced, some hotels paint their shutters.
+In May and November it is quiet in the valley. Some railways are being serviced, and many hotels close for a few weeks.
 
-**Always open:** the baths in Talvero, the museums in Punt Marola and Vezzalia, the bakeries.
+**Open all the same:** the museums in Punt Marola and Vezzalia, most bakeries and the lower hiking paths.
 
-**Better than in season:** free tables, quiet paths below 1900 metres, larches in gold until the first snow, crocuses behind the last.`,
+In November the larches are still yellow, and in May the crocuses are in flower.`,
     de: `
-Im Mai und im November holt das Tal Luft. Einige Bahnen sind in Revision, einige Hotels streichen ihre Läden.
+Im Mai und im November ist es ruhig im Tal. Einige Bahnen sind in Revision, und viele Hotels schliessen für ein paar Wochen.
 
-**Immer offen:** das Bad in Talvero, die Museen in Punt Marola und Vezzalia, die Bäckereien.
+**Trotzdem offen:** die Museen in Punt Marola und Vezzalia, die meisten Bäckereien und die tiefer gelegenen Wanderwege.
 
-**Besser als in der Saison:** freie Tische, stille Wege unter 1900 Metern, goldene Lärchen bis zum ersten Schnee und Krokusse hinter dem letzten.`,
+Im November sind die Lärchen noch gelb, und im Mai blühen die Krokusse.`,
   },
   {
     infoPageId: 'app-help',
     title: ['Tips for this app', 'Tipps zu dieser App'],
     motif: 'Info point',
     en: `
-- Tap the heart to keep a place. Your favourites stay when you are without reception.
-- Search for a mood as well as a name: *view*, *soup*, *quiet*.
-- In the map, two fingers turn the valley.
-- Something wrong or missing? Send us a line under feedback in your profile. A person reads it.`,
+- Tap the heart to keep a place among your favourites.
+- You can also search for what you need: *playground*, *soup*, *sauna*.
+- If something is wrong or missing, write to [info@talvero.example](mailto:info@talvero.example).`,
     de: `
-- Tippen Sie auf das Herz, um einen Ort zu behalten. Favoriten bleiben auch ohne Empfang.
-- Suchen Sie nicht nur Namen, sondern auch Stimmungen: *Aussicht*, *Suppe*, *ruhig*.
-- Auf der Karte drehen zwei Finger das Tal.
-- Etwas falsch oder vergessen? Schreiben Sie uns im Profil unter Feedback. Ein Mensch liest es.`,
+- Tipp auf das Herz, und der Ort steht bei deinen Favoriten.
+- Du kannst auch nach dem suchen, was du brauchst: *Spielplatz*, *Suppe*, *Sauna*.
+- Stimmt etwas nicht oder fehlt etwas, schreib an [info@talvero.example](mailto:info@talvero.example).`,
   },
   {
     infoPageId: 'guestcard-terms',
     title: ['Guest card: terms', 'Gästekarte: Bedingungen'],
     hideFromSearch: true,
     en: `
-The card is personal and valid from the day of arrival to the day of departure. Show it together with an official document on request.
+The card is personal and valid from the day you arrive to the day you leave. Please show it together with an identity card if you are asked to.
 
-It cannot be exchanged for money. If a railway stands still because of wind, the card does not make it move, but the staff will tell you what does.
+It cannot be exchanged for money. If a railway does not run because of wind, there is no replacement.
 
-Questions? [Frequently asked](talvero://explore/info/guestcard-faq)`,
+More: [questions and answers](talvero://explore/info/guestcard-faq)`,
     de: `
-Die Karte ist persönlich und gilt vom Anreise- bis zum Abreisetag. Auf Verlangen zusammen mit einem amtlichen Ausweis zeigen.
+Die Karte ist persönlich und gilt vom Anreisetag bis zum Abreisetag. Zeig sie auf Verlangen zusammen mit einem Ausweis.
 
-Sie lässt sich nicht gegen Geld eintauschen. Steht eine Bahn wegen Wind still, bringt auch die Karte sie nicht in Gang, aber das Personal weiss, was sonst fährt.
+Sie lässt sich nicht gegen Geld eintauschen. Fährt eine Bahn wegen Wind nicht, gibt es keinen Ersatz.
 
-Fragen? [Häufig gestellt](talvero://explore/info/guestcard-faq)`,
+Mehr: [Fragen und Antworten](talvero://explore/info/guestcard-faq)`,
   },
   {
     infoPageId: 'winter-driving',
     title: ['Driving in winter', 'Autofahren im Winter'],
     motif: 'Garage / Car',
     en: `
-The village streets are cleared from five in the morning but stay white: salt would harm the larches.
+The village streets are cleared from five in the morning, but they stay white, because salt would harm the larches.
 
-Winter tyres are a must, chains on the pass when the blue sign says so. You can hire them in Selvarun.
+You need winter tyres, and chains on the pass when the blue sign says so. You can borrow chains in Selvarun.
 
-Parked on the street? Between two and six at night the snow plough needs the space, and it is larger than your car.`,
+Do not park on the street between two and six at night; the snow plough needs the space.`,
     de: `
-Die Dorfstrassen werden ab fünf Uhr geräumt, bleiben aber weiss: Salz würde den Lärchen schaden.
+Die Dorfstrassen werden ab fünf Uhr geräumt, bleiben aber weiss, weil Salz den Lärchen schadet.
 
-Winterreifen sind Pflicht, Ketten auf dem Pass dann, wenn die blaue Tafel es sagt. In Selvarun kann man sie mieten.
+Du brauchst Winterreifen, und auf dem Pass Ketten, wenn die blaue Tafel es verlangt. In Selvarun kannst du Ketten ausleihen.
 
-Auf der Strasse parkiert? Zwischen zwei und sechs Uhr nachts braucht der Schneepflug den Platz, und er ist grösser als Ihr Auto.`,
+Parkier zwischen zwei und sechs Uhr nachts nicht auf der Strasse; der Schneepflug braucht den Platz.`,
   },
   {
     // An old page that never got a key; it is found by its record alone.
     title: ['Greetings from the valley', 'Gruss aus dem Tal'],
     motif: 'Souvenirs & Gifts',
     en: `
-Postcards cost two francs with the stamp. The yellow boxes are emptied at five; in Plan Sulèr the postwoman waits if she sees you running.`,
+You get postcards with a stamp in every tourist office, for two francs. The yellow letter boxes are emptied at five in the afternoon.`,
     de: `
-Postkarten kosten zwei Franken, Marke inbegriffen. Die gelben Kästen werden um fünf geleert; in Plan Sulèr wartet die Pöstlerin, wenn sie Sie rennen sieht.`,
+Postkarten mit Marke bekommst du in jeder Tourist-Info für zwei Franken. Die gelben Briefkästen werden um fünf Uhr nachmittags geleert.`,
   },
 ]

@@ -418,10 +418,7 @@ export const tourStyles: TourStyle[] = [
         ],
       ],
       [
-        [
-          'With an electric bike start with a full battery; there is no socket on the way.',
-          'Mit dem E-Bike voll geladen starten; unterwegs gibt es keine Steckdose.',
-        ],
+        ['With an electric bike start with a full battery.', 'Mit dem E-Bike voll geladen starten.'],
         ['Some short stretches are easier on foot.', 'Ein paar kurze Stellen gehen zu Fuss besser.'],
         [
           'Carry a spare tube; the nearest workshop is down in the valley.',
