@@ -5,6 +5,10 @@ import type { ThemeColor, ThemeSpace } from 'common/theme/Theme'
 import { Body, SemiboldTextWeight, Title } from 'common/theme/typography'
 import { useThemeComponents } from 'common/theme/useTheme'
 import { ScrollView, View, type ViewStyle } from 'react-native'
+import {
+  QUICK_ACCESS_NOTIFICATION_CIRCLE_PADDING,
+  QUICK_ACCESS_NOTIFICATION_CIRCLE_SIZE,
+} from './QuickAccessScreen/quickAccessSizes'
 
 // The general ones first: a later one wins.
 const spacingNames = [
@@ -170,15 +174,13 @@ export function ListEmptyMessageContainer({ headline, content }: { headline?: st
   )
 }
 
-const CIRCLE_SIZE = 20
-
 const Circle = styled(View)<{ backgroundColor: ThemeColor }>(
   {
     position: 'absolute',
-    top: -CIRCLE_SIZE / 3,
-    right: -CIRCLE_SIZE / 3,
-    minWidth: CIRCLE_SIZE,
-    height: CIRCLE_SIZE,
+    top: QUICK_ACCESS_NOTIFICATION_CIRCLE_PADDING,
+    right: QUICK_ACCESS_NOTIFICATION_CIRCLE_PADDING,
+    minWidth: QUICK_ACCESS_NOTIFICATION_CIRCLE_SIZE,
+    minHeight: QUICK_ACCESS_NOTIFICATION_CIRCLE_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
   },
