@@ -47,9 +47,9 @@ export function BorderButtonHeader({
   shadowOpacity,
 }: BorderButtonHeaderProps) {
   return (
-    <Bar backgroundColor={backgroundColor}>
-      <BarRow>
-        <SideColumn>
+    <Bar backgroundColor={backgroundColor} pointerEvents="box-none">
+      <BarRow pointerEvents="box-none">
+        <SideColumn pointerEvents="box-none">
           {!noBackButton && (
             <RoundButton onPress={onBackPress} discStyle={shadowOpacity}>
               <KavuIcon name={showCloseButton ? 'cancel' : 'caret-left'} />
@@ -59,7 +59,7 @@ export function BorderButtonHeader({
         <Middle style={opacity}>
           <Body.semi numberOfLines={1}>{title}</Body.semi>
         </Middle>
-        <SideColumn style={{ alignItems: 'flex-end' }}>
+        <SideColumn pointerEvents="box-none" style={{ alignItems: 'flex-end' }}>
           {rightButton?.onPress && rightButton.icon && (
             <RoundButton onPress={rightButton.onPress} discStyle={shadowOpacity}>
               {rightButton.saving ? (
@@ -129,7 +129,7 @@ const Disc = styled(Animated.View)<{ backgroundColor: ThemeColor }>(
   ({ backgroundColor }) => applyTheme({ backgroundColor, borderRadius: 'xLrg', shadow: 'std' }),
 )
 
-/** The disc with its shadow as a picture: Android's own shadows do not fade with their view. */
+/** The disc with its shadow as a picture: Android's own shadows show through a view that fades. */
 export function AndroidBorderButtonShadowContainer({ style }: { style: HeaderProps['opacity'] }) {
   const isDarkTheme = useIsDarkTheme()
   return (

@@ -1,7 +1,7 @@
 import { Header, type HeaderProps } from 'common/components/header/Header'
 import { BackgroundContainer } from 'common/components/layout'
 import { HeaderWrapper } from 'common/components/StandardContentScreen/headerParts'
-import { valueAt } from 'common/components/scrollEffects'
+import { fadeStyle, valueAt } from 'common/components/scrollEffects'
 import { applyTheme } from 'common/theme/applyTheme'
 import { headerHeight as defaultHeaderHeight } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
@@ -59,14 +59,15 @@ function FadingHeader({
   ...props
 }: Omit<ParallaxHeaderScreenWrapperProps, 'children'>) {
   const { titleFade, headerFade, discFade } = parallaxEffects({ ...props, headerHeight })
-  const titleStyle = useAnimatedStyle(() => ({ opacity: valueAt(scrollY.value, titleFade) }))
-  const groundStyle = useAnimatedStyle(() => ({ opacity: valueAt(scrollY.value, headerFade) }))
+  const titleStyle = useAnimatedStyle(() => fadeStyle(scrollY.value, titleFade))
+  const groundStyle = useAnimatedStyle(() => fadeStyle(scrollY.value, headerFade))
   const discStyle = useAnimatedStyle(() => ({ opacity: valueAt(scrollY.value, discFade) }))
 
   return (
-    <HeaderLayer>
+    // Until its ground shows, the picture under the header can be swiped and scrolled.
+    <HeaderLayer pointerEvents="box-none">
       <Ground style={groundStyle} />
-      <HeaderWrapper>
+      <HeaderWrapper pointerEvents="box-none">
         {showBorderButtonHeader ? (
           <BorderButtonHeader
             {...props}
