@@ -5,6 +5,7 @@ import { KavuIcon } from 'common/theme/KavuIcon'
 import { statusBarHeight } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import type { ReactNode } from 'react'
+import type { ViewProps } from 'react-native'
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
 import { QuickAccessFloatingButton } from './QuickAccessFloatingButton'
 import { floatingBackFade, floatingRowFade, floatingRowShift } from './quickAccessEffects'
@@ -23,6 +24,7 @@ interface QuickAccessFloatingButtonWrapperProps {
   loading?: boolean
   canGoBack?: boolean
   onBackPress?: () => void
+  onButtonsLayout?: ViewProps['onLayout']
 }
 
 /** The buttons over the top of a landing; they leave with its content. */
@@ -33,6 +35,7 @@ export function QuickAccessFloatingButtonWrapper({
   loading,
   canGoBack,
   onBackPress = navigateBack,
+  onButtonsLayout,
 }: QuickAccessFloatingButtonWrapperProps) {
   const shiftStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: valueAt(scrollY.value, floatingRowShift) }],
@@ -49,7 +52,7 @@ export function QuickAccessFloatingButtonWrapper({
           </Touchable>
         </BackButtonPlace>
       )}
-      <ButtonRow style={rowStyle}>
+      <ButtonRow style={rowStyle} onLayout={onButtonsLayout}>
         {rightComponent?.()}
         {onSearchPress && (
           <QuickAccessFloatingButton

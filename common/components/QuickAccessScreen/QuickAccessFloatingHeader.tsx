@@ -1,11 +1,12 @@
 import { Spinner } from 'common/components/blocks/Spinner'
+import { HEADER_COLUMN_WIDTH } from 'common/components/header/Header'
 import { fadeStyle, valueAt } from 'common/components/scrollEffects'
 import { Touchable } from 'common/components/touchables'
 import type { QuickAccessHeaderButton } from 'common/core/global/QuickAccessHeaderStore'
 import { navigateBack } from 'common/core/navigation/NavigationService'
 import { applyTheme } from 'common/theme/applyTheme'
 import { KavuIcon } from 'common/theme/KavuIcon'
-import { isIOS, statusBarHeight } from 'common/theme/screenMetrics'
+import { gutter, isIOS, statusBarHeight } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import type { ThemeColor, ThemeShadow } from 'common/theme/Theme'
 import { Body } from 'common/theme/typography'
@@ -42,14 +43,14 @@ export function QuickAccessFloatingHeader({
   onBackPress = navigateBack,
   ...iconBar
 }: QuickAccessFloatingHeaderProps) {
-  const { enableFloatingHeader } = useThemeComponents().quickAccessButton
+  const hasIconBar = useThemeComponents().quickAccessButton.enableFloatingHeader && iconBar.buttons.length > 0
   const { scrollY } = iconBar
   const fade = useAnimatedStyle(() => fadeStyle(scrollY.value, compactHeaderFade))
 
   return (
     <Box style={fade}>
-      {enableFloatingHeader && iconBar.buttons.length > 0 && <IconBar {...iconBar} />}
-      <Bar style={fade} shadow={enableFloatingHeader ? 'none' : 'small'}>
+      {hasIconBar && <IconBar {...iconBar} />}
+      <Bar style={fade} shadow={hasIconBar ? 'none' : 'small'}>
         <Side style={{ marginLeft: canGoBack ? 10 : 16 }}>
           {canGoBack && (
             <Touchable inDrawer hitSlop={HIT_SLOP} onPress={onBackPress}>
@@ -58,7 +59,7 @@ export function QuickAccessFloatingHeader({
           )}
           {leftComponent?.()}
         </Side>
-        <Body.semi fontWeight="semi" numberOfLines={1}>
+        <Body.semi fontWeight="semi" numberOfLines={1} style={{ flexShrink: 1 }}>
           {title}
         </Body.semi>
         <Side style={{ justifyContent: 'flex-end', marginRight: 16 }}>
@@ -89,7 +90,14 @@ const Bar = styled(Animated.View)<{ shadow: ThemeShadow }>(
   ({ shadow }) => applyTheme({ backgroundColor: 'white', shadow }),
 )
 
-const Side = styled(View)({ flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 })
+const Side = styled(View)({
+  flex: 1,
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 8,
+  // A long title leaves them their buttons.
+  minWidth: HEADER_COLUMN_WIDTH - gutter,
+})
 
 interface IconBarProps {
   buttons: QuickAccessHeaderButton[]

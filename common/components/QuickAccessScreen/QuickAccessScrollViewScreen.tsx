@@ -3,9 +3,10 @@ import { BackgroundContainer } from 'common/components/layout'
 import { useScrollOffsetHandler } from 'common/components/scrollEffects'
 import { useGlobalContext } from 'common/core/contexts/featureContexts'
 import type { QuickAccessHeaderButton } from 'common/core/global/QuickAccessHeaderStore'
+import { contentWidth } from 'common/theme/screenMetrics'
 import { type ReactNode, useRef } from 'react'
 import type { ScrollView } from 'react-native'
-import Animated, { useSharedValue } from 'react-native-reanimated'
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { QuickAccessFloatingButtonWrapper } from './QuickAccessFloatingButtonWrapper'
 import { QuickAccessFloatingHeader } from './QuickAccessFloatingHeader'
 import { QuickAccessLandingContent } from './QuickAccessLandingContent'
@@ -41,12 +42,22 @@ export function QuickAccessScrollViewScreen({
   const scrollView = useRef<ScrollView>(null)
   useScrollToTop(scrollView)
 
+  const buttonsWidth = useSharedValue(0)
+  // A long title leaves room for the floating buttons, but keeps half of the row.
+  const titleStyle = useAnimatedStyle(() => ({
+    paddingRight: Math.min(buttonsWidth.value, contentWidth / 2),
+  }))
+
   return (
     <BackgroundContainer>
       <Animated.ScrollView ref={scrollView} onScroll={onScroll} scrollEventThrottle={1}>
         <QuickAccessLandingContent
           {...props}
-          renderTitle={() => exploreConfig.renderQuickAccessHeaderTitle(props.title)}
+          renderTitle={() => (
+            <Animated.View style={titleStyle}>
+              {exploreConfig.renderQuickAccessHeaderTitle(props.title)}
+            </Animated.View>
+          )}
           numberOfPlaceholderButtons={numberOfPlaceholderButtons}
         />
         {children}
@@ -57,7 +68,14 @@ export function QuickAccessScrollViewScreen({
         leftComponent={headerLeftComponent}
         rightComponent={headerRightComponent}
       />
-      <QuickAccessFloatingButtonWrapper {...props} scrollY={scrollY} rightComponent={floatingComponent} />
+      <QuickAccessFloatingButtonWrapper
+        {...props}
+        scrollY={scrollY}
+        rightComponent={floatingComponent}
+        onButtonsLayout={({ nativeEvent }) => {
+          buttonsWidth.value = nativeEvent.layout.width
+        }}
+      />
     </BackgroundContainer>
   )
 }
