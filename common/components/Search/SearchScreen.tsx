@@ -70,7 +70,8 @@ export function SearchScreen({
         )}
         {recentSearches.map((searchText, position) => (
           <SearchListItem
-            key={searchText}
+            // biome-ignore lint/suspicious/noArrayIndexKey: rows keep nothing
+            key={`recent-${position}`}
             icon={searchTextToIcon(searchText)}
             text={searchText}
             onPress={() => onItemPress(searchText)}

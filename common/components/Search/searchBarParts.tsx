@@ -49,7 +49,7 @@ const shadowPictures = {
   },
 }
 
-/** Android's own shadows do not fade with their view, so they are drawn. */
+/** Android's own shadows show through a view that fades, so this one is drawn. */
 export function AndroidSearchBarShadowContainer({
   style,
 }: Pick<ComponentProps<typeof Animated.View>, 'style'>) {

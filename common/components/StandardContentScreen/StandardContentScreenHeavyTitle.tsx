@@ -127,7 +127,8 @@ export function AnimatedContentTitle({
         <FloatingButtonsContainer>
           {rightButtons.map(({ icon, onPress, numberOfNotifications }, position) => (
             <FloatingButton
-              key={icon}
+              // biome-ignore lint/suspicious/noArrayIndexKey: a button stays the same when its icon changes
+              key={`qa-button-${position}`}
               buttonComponent={() => <KavuIcon name={icon} />}
               onPress={onPress}
               numberOfNotifications={numberOfNotifications}

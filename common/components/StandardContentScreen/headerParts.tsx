@@ -100,7 +100,12 @@ export function HeaderTitle({
         {rightButtons.length > 0 && (
           <HeaderButtonsContainer>
             {rightButtons.map(({ icon, onPress, numberOfNotifications }, position) => (
-              <RightButtonHeader key={icon} onPress={onPress} isLast={position === rightButtons.length - 1}>
+              <RightButtonHeader
+                // biome-ignore lint/suspicious/noArrayIndexKey: a button stays the same when its icon changes
+                key={`button-${position}`}
+                onPress={onPress}
+                isLast={position === rightButtons.length - 1}
+              >
                 <KavuIcon name={icon} />
                 {!!numberOfNotifications && (
                   <NotificationCircle numberOfNotifications={numberOfNotifications} />
