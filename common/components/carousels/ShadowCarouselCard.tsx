@@ -53,7 +53,7 @@ export function ShadowCarouselCard({
           numberOfLines={2}
           onLayout={({ nativeEvent }) => {
             // A short title leaves its second line to the subtitle.
-            if (nativeEvent.layout.height < 2 * textStyles.titleSmall.lineHeight) setSubtitleLines(3)
+            if (nativeEvent.layout.height < 1.5 * textStyles.titleSmall.lineHeight) setSubtitleLines(3)
           }}
         >
           {title}
