@@ -3,6 +3,7 @@ import { LinkHeadline, SmallLinkHeadline } from 'common/components/carousels/Lin
 import { SectionHeadline } from 'common/components/carousels/SectionHeadline'
 import { ShadowCarouselCard } from 'common/components/carousels/ShadowCarouselCard'
 import { SnappingCarousel } from 'common/components/carousels/SnappingCarousel'
+import { servicesUrl } from 'common/platform/servicesUrl'
 import { contentWidth } from 'common/theme/screenMetrics'
 import { Body } from 'common/theme/typography'
 import { useThemeColors } from 'common/theme/useTheme'
@@ -20,14 +21,14 @@ export function Section() {
   const colors = useThemeColors()
   const [selected, setSelected] = useState(0)
   const isGerman = i18next.language === 'de'
-  const headline = isGerman ? 'Webcams' : 'Webcams'
+  const headline = 'Webcams'
   const subHeadline = isGerman ? 'So sieht es oben gerade aus' : 'What it looks like up there'
   const card = {
     title: isGerman ? 'Wandern' : 'Hiking',
     subtitle: isGerman
       ? 'Die schönsten Wege um den See, für Familien, Geniesser und alle, die früh aufstehen'
       : 'The finest trails around the lake, for families, for those who take their time and for early risers',
-    image: '',
+    image: `${servicesUrl}/images/lai-sura?category=hiking`,
     width: contentWidth / 2.15,
     height: 320,
     imageToTextRatioPercentage: 0.58,
@@ -65,8 +66,11 @@ export function Section() {
       <Sample caption="Cards" wide>
         <ButtonCarousel>
           <ShadowCarouselCard {...card} />
-          <ShadowCarouselCard {...card} title={`${card.title} ${subHeadline}`} />
-          <ShadowCarouselCard {...card} flexSubtitle subtitle="2.4km" />
+          <ShadowCarouselCard
+            {...card}
+            title={isGerman ? 'Rund um den Lago di Talvero' : 'Around the Lago di Talvero'}
+          />
+          <ShadowCarouselCard {...card} image="" flexSubtitle subtitle="2.4km" />
         </ButtonCarousel>
       </Sample>
       <Sample caption={`Snapping; card ${selected + 1} is selected`} wide>

@@ -2,26 +2,39 @@ import { FullWidthButton } from 'common/components/buttons/FullWidthButton'
 import { StandardTextField } from 'common/components/forms/StandardTextField'
 import { InputFieldScrollViewScreen } from 'common/components/InputFieldScrollScreen/InputFieldScrollViewScreen'
 import { ContentContainer, ScreenFooterContainer } from 'common/components/layout'
+import i18next from 'i18next'
 
 export const title = 'Form screen'
 export const fillsScreen = true
 
-const fields = ['First name', 'Last name', 'Street', 'Zip', 'City', 'E-mail', 'Phone', 'Keycard', 'Comment']
+const english = {
+  profile: 'Profile',
+  save: 'Save',
+  fields: ['First name', 'Last name', 'Street', 'Zip', 'City', 'E-mail', 'Phone', 'Keycard', 'Comment'],
+}
+const german: typeof english = {
+  profile: 'Profil',
+  save: 'Speichern',
+  fields: ['Vorname', 'Nachname', 'Strasse', 'PLZ', 'Ort', 'E-Mail', 'Telefon', 'Keycard', 'Bemerkung'],
+}
 
-export const Section = () => (
-  <InputFieldScrollViewScreen title="Profile" showCloseButton Footer={Footer}>
-    <ContentContainer paddingVertical="std">
-      {fields.map(field => (
-        <StandardTextField key={field} title={field} />
-      ))}
-    </ContentContainer>
-  </InputFieldScrollViewScreen>
-)
-
-const save = 'Save'
-
-const Footer = () => (
-  <ScreenFooterContainer>
-    <FullWidthButton onPress={() => {}}>{save}</FullWidthButton>
-  </ScreenFooterContainer>
-)
+export function Section() {
+  const { profile, fields, save } = i18next.language === 'de' ? german : english
+  return (
+    <InputFieldScrollViewScreen
+      title={profile}
+      showCloseButton
+      Footer={() => (
+        <ScreenFooterContainer>
+          <FullWidthButton onPress={() => {}}>{save}</FullWidthButton>
+        </ScreenFooterContainer>
+      )}
+    >
+      <ContentContainer paddingVertical="std">
+        {fields.map(field => (
+          <StandardTextField key={field} title={field} />
+        ))}
+      </ContentContainer>
+    </InputFieldScrollViewScreen>
+  )
+}

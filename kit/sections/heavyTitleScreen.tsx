@@ -9,7 +9,7 @@ export const fillsScreen = true
 
 export const Section = () => (
   <StandardContentScreenHeavyTitle
-    title={i18next.language === 'de' ? 'Wetterübersicht aller Stationen' : 'Weather of all stations'}
+    title={i18next.language === 'de' ? 'Skipässe' : 'Ski passes'}
     rightButtons={[
       { icon: 'filter', onPress: () => {}, numberOfNotifications: 2 },
       { icon: 'cart', onPress: () => {} },

@@ -38,7 +38,7 @@ function Landing() {
   const isGerman = i18next.language === 'de'
   const buttons: QuickAccessHeaderButton[] = [
     { text: isGerman ? 'Wandern' : 'Hiking', icon: 'hiking', deeplinkUrl: 'explore' },
-    { text: isGerman ? 'Veranstaltungen' : 'Events', icon: 'calendar', deeplinkUrl: 'explore' },
+    { text: 'Events', icon: 'calendar', deeplinkUrl: 'explore' },
     {
       text: isGerman ? 'Essen und Trinken' : 'Food and drink',
       icon: 'table-reserve',

@@ -1,9 +1,11 @@
+import { WebImage } from 'common/components/images/WebImage'
 import { ContentContainer } from 'common/components/layout'
 import { ParallaxHeaderScreen } from 'common/components/ParallaxHeaderScreen/ParallaxHeaderScreen'
-import { statusBarHeight } from 'common/theme/screenMetrics'
+import { servicesUrl } from 'common/platform/servicesUrl'
+import { screenWidth, statusBarHeight } from 'common/theme/screenMetrics'
 import { Title } from 'common/theme/typography'
 import { useThemeColors } from 'common/theme/useTheme'
-import { Image, View } from 'react-native'
+import { View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
 import { Filler } from '../Filler'
 
@@ -28,10 +30,10 @@ export function Section() {
       rightButton={{ icon: 'bookmark', color: 'primary', onPress: () => {} }}
       renderBackground={() => <View style={{ height: 2 * TOP_HEIGHT, backgroundColor: colors.primary }} />}
       renderForeground={() => (
-        <Image
-          source={require('projects/talvero/assets/splash.png')}
-          resizeMode="cover"
-          style={{ width: '100%', height: TOP_HEIGHT }}
+        <WebImage
+          source={{ uri: `${servicesUrl}/images/lai-sura?category=lake` }}
+          width={screenWidth}
+          height={TOP_HEIGHT}
         />
       )}
     >

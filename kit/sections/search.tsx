@@ -19,8 +19,9 @@ export function Section() {
   const [searchText, setSearchText] = useState('')
   const [focused, focus, unfocus] = useBoolean(false)
   const [loading, setLoading] = useState(false)
+  const language = i18next.language === 'de' ? 'de' : 'en'
   const suggestions: SearchSuggestion[] = [
-    ...terms[i18next.language === 'de' ? 'de' : 'en'].map(title => ({ title, icon: 'search' as const })),
+    ...terms[language].map(title => ({ title, icon: 'search' as const })),
     { title: 'Capanna\\nalta', icon: 'table-reserve', id: 'hut', distance: 2.4 },
   ]
 
@@ -39,6 +40,7 @@ export function Section() {
         backgroundOpacity={0}
         shadowOpacity={raised}
         searchText={searchText}
+        placeholderText={language === 'de' ? 'Suche ...' : undefined}
         onSearchTextChange={setSearchText}
         focused={focused}
         onPress={focus}

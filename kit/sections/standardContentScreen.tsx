@@ -1,6 +1,9 @@
 import { StandardContentScreen } from 'common/components/StandardContentScreen/StandardContentScreen'
+import { servicesUrl } from 'common/platform/servicesUrl'
+import { gutter } from 'common/theme/screenMetrics'
 import i18next from 'i18next'
 import { useState } from 'react'
+import { View } from 'react-native'
 import { Filler } from '../Filler'
 
 export const title = 'Standard content screen'
@@ -11,11 +14,11 @@ export function Section() {
   const isGerman = i18next.language === 'de'
   return (
     <StandardContentScreen
-      title={isGerman ? 'Sicherheit im Winterwandergebiet' : 'Safety on winter hiking trails'}
+      title={isGerman ? 'Sicher unterwegs auf Winterwegen' : 'Safety on winter hiking trails'}
       headerTitle={isGerman ? 'Sicherheit' : 'Safety'}
       category="Information"
       subcategory="Winter"
-      image="http://localhost/picture"
+      image={`${servicesUrl}/images/lai-sura?category=winter-hiking`}
       description={
         isGerman
           ? 'Bleib auf den markierten Wegen und beachte die **Lawinenlage**.'
@@ -30,7 +33,9 @@ export function Section() {
       }}
       delayRender
     >
-      <Filler />
+      <View style={{ marginHorizontal: -gutter }}>
+        <Filler />
+      </View>
     </StandardContentScreen>
   )
 }
