@@ -1,8 +1,18 @@
 import { collectFacts } from './collect'
-import type { Envelope } from './records/envelope'
+import { metresApart, type Position } from './destination/geo'
+import { landmarks } from './destination/landmarks'
 import { makeRecords, type StoredRecord } from './records/records'
 
 const records = [...makeRecords(collectFacts(), 'https://images.example')]
+const ofType = <Typename extends StoredRecord['__typename']>(typename: Typename) =>
+  records.filter(
+    (record): record is Extract<StoredRecord, { __typename: Typename }> => record.__typename === typename,
+  )
+const houses = ofType('ExploreContentAccommodation')
+const infoPages = ofType('ExploreContentInfoPage')
+const places = ofType('ExploreContentPoi')
+const tours = ofType('ExploreContentTour')
+const stations = ofType('ExploreContentTransportHighlightStation')
 
 const envelope =
   'id _type contentType title summary description location images address phone1 phone2 email website ' +
@@ -38,14 +48,11 @@ const membersByTypename: Record<string, string> = {
 }
 
 test('the families follow each other in ascending order of id, and no id comes twice', () => {
-  const types = [...new Set(records.map(({ _type }) => _type))]
-  const families = types.map(type => records.filter(({ _type }) => _type === type))
+  const families = [houses, infoPages, places, tours, stations]
   expect(families.map(({ length }) => length)).toEqual([217, 225, 107, 483, 28])
-  for (const family of families) {
-    const ids = family.map(({ id }) => id)
-    expect(ids).toEqual([...ids].sort())
-  }
-  expect(new Set(records.map(({ id }) => id)).size).toBe(records.length)
+  const ids = families.map(family => family.map(({ id }) => id))
+  expect(ids).toEqual(ids.map(ofFamily => [...ofFamily].sort()))
+  expect(records.map(({ id }) => id)).toEqual([...new Set(ids.flat())])
 })
 
 test('every object has the members of its type in their stored order, and no list is empty', () => {
@@ -67,46 +74,182 @@ test('every object has the members of its type in their stored order, and no lis
   expect([...faults]).toEqual([])
 })
 
-test('search keywords, tags, opening days and picture sizes agree with what they are made from', () => {
-  const places = enveloped(records).filter(({ contentType }) => contentType !== 'tour')
-  const faults = places.filter(record => {
-    const { title, searchKeywords, tags, localizedTags, images, openTimes } = record
-    const days = [
-      ...(openTimes?.main ?? []),
-      ...(openTimes?.ranges?.flatMap(range => range.days ?? []) ?? []),
-    ]
-    return !(
-      String(searchKeywords) === String([title.de, title.en].filter(Boolean)) &&
-      String(tags) === String(localizedTags?.map(tag => tag.text.en) ?? null) &&
-      days.every(day => day.closed === (day.times === null) && day.comment === day.localizedComment.en) &&
-      (images ?? []).every(({ thumbnail, medium, image }) => {
-        const address =
-          /^https:\/\/images\.example\/images\/\w+\/production\/[0-9a-f]{40}-\d+x\d+\.jpg\?w=400$/
-        return (
-          address.test(thumbnail) &&
-          thumbnail.replace('w=400', 'w=750') === medium &&
-          thumbnail.replace('w=400', 'w=1152') === image
+test.each<[string, StoredRecord[], object]>([
+  [
+    'houses',
+    houses,
+    { contentType: 'poi', primaryCategory: { id: 'accommodation' }, location: { alt: null } },
+  ],
+  ['info pages', infoPages, { contentType: 'info-content', primaryCategory: { id: 'poi' } }],
+  ['places', places, { contentType: 'poi', primaryCategory: { id: 'poi' }, location: { alt: null } }],
+  ['tours', tours, { contentType: 'tour', address: null, openTimes: null, searchKeywords: null }],
+  ['stations', stations, { contentType: 'public-transport', image: { crop: null } }],
+])('all %s have in common what sets their family apart', (_, family, constants) => {
+  for (const record of family) expect(record).toMatchObject(constants)
+})
+
+test('an id of the vocabulary always carries the same words, and belongs to one family', () => {
+  const uses = [...houses, ...places, ...tours].flatMap(
+    ({ __typename, primaryCategory, categories, localizedTags }) => [
+      ...[primaryCategory, ...(categories ?? [])].map(({ id, name }) => [
+        id,
+        `${__typename} ${name.en} ${name.de}`,
+      ]),
+      ...(localizedTags ?? []).map(({ id, text }) => [`tag ${id}`, `${text.en} ${text.de}`]),
+    ],
+  )
+  const words = new Map(uses.map(([id, text]) => [id, text]))
+  expect(uses.filter(([id, text]) => words.get(id) !== text)).toEqual([])
+})
+
+const pictureAddress =
+  /^https:\/\/images\.example\/images\/\w+\/production\/[0-9a-f]{40}-\d+x\d+\.jpg\?w=400$/
+const daysOf = ({ openTimes }: (typeof places | typeof houses)[number]) => [
+  ...(openTimes?.main ?? []),
+  ...(openTimes?.ranges?.flatMap(({ days }) => days ?? []) ?? []),
+]
+
+test.each([
+  [
+    'texts are complete, short and in Swiss spelling',
+    () =>
+      faultsIn(records, record => {
+        const { description = null } = 'description' in record ? record : {}
+        const length = Math.max(...[description?.en, description?.de].map(text => text?.length ?? 0))
+        const isPage = record.__typename === 'ExploreContentInfoPage'
+        return (isPage || length < 600) && !/\{\w+\}|undefined|ß|\bnull\b[^,}\]]/.test(JSON.stringify(record))
+      }),
+  ],
+  [
+    'search keywords are the titles, and tags their English texts',
+    () =>
+      faultsIn(
+        [...houses, ...places],
+        ({ title, searchKeywords, tags, localizedTags }) =>
+          String(searchKeywords) === String([title.de, title.en].filter(Boolean)) &&
+          String(tags) === String(localizedTags?.map(({ text }) => text.en) ?? null),
+      ),
+  ],
+  [
+    'a day is closed when it has no times, and its comment is the English one',
+    () =>
+      faultsIn([...houses, ...places], place =>
+        daysOf(place).every(
+          ({ closed, times, comment, localizedComment }) =>
+            closed === (times === null) && comment === localizedComment.en,
+        ),
+      ),
+  ],
+  [
+    'a picture has one address in three widths',
+    () =>
+      faultsIn([...houses, ...places], ({ images }) =>
+        (images ?? []).every(
+          ({ thumbnail, medium, image }) =>
+            pictureAddress.test(thumbnail) &&
+            thumbnail.replace('w=400', 'w=750') === medium &&
+            thumbnail.replace('w=400', 'w=1152') === image,
+        ),
+      ),
+  ],
+  [
+    'a house has its stars first and its kind second, and a week that does not begin on Monday',
+    () =>
+      faultsIn(
+        houses,
+        ({ categories, openTimes }) =>
+          categories?.length === 2 &&
+          /stars|classification/.test(`${categories[0]?.name.en}`) &&
+          (!openTimes?.main || (openTimes.main.length === 7 && openTimes.main[0]?.ISOWeekday !== 1)),
+      ),
+  ],
+  [
+    'the figures, ends and corners of a tour follow from its line',
+    () =>
+      faultsIn(tours, ({ feature, location, ...tour }) => {
+        const line: number[][] = JSON.parse(feature.line)
+        const [longitudes = [], latitudes = [], altitudes = []] = [0, 1, 2].map(axis =>
+          line.map(point => point[axis] ?? 0),
         )
-      })
-    )
-  })
-  expect(faults.map(({ id }) => id)).toEqual([])
+        const [east, north] = JSON.parse(feature.northEast)
+        const [west, south] = JSON.parse(feature.southWest)
+        const [longitude, latitude] = JSON.parse(feature.center)
+        const simplified: number[][] = JSON.parse(feature.simplifiedLine)
+        return (
+          feature.start === JSON.stringify(line[0]) &&
+          feature.end === JSON.stringify(line.at(-1)) &&
+          tour.loop === (String(line[0]) === String(line.at(-1))) &&
+          location?.lon === line[0]?.[0] &&
+          east === Math.max(...longitudes) &&
+          south === Math.min(...latitudes) &&
+          longitude > west &&
+          longitude < east &&
+          latitude > south &&
+          latitude < north &&
+          tour.maxAltitude === Math.max(...altitudes) &&
+          tour.ascent - tour.descent === (altitudes.at(-1) ?? 0) - (altitudes[0] ?? 0) &&
+          simplified.length <= line.length &&
+          String(simplified.at(-1)) === String(line.at(-1)?.slice(0, 2))
+        )
+      }),
+  ],
+  [
+    'no tour leads through a lake',
+    () =>
+      faultsIn(tours, ({ feature }) => {
+        const lakes = [...landmarks].flatMap(([id, { position }]) =>
+          id.startsWith('lej-') ? [position] : [],
+        )
+        const line: Position[] = JSON.parse(feature.line)
+        return line.every(([longitude, latitude]) =>
+          lakes.every(lake => metresApart(lake, [longitude, latitude]) > 150),
+        )
+      }),
+  ],
+])('%s', (_, findFaults) => {
+  expect(findFaults()).toEqual([])
 })
 
-test('an id of the vocabulary always carries the same words', () => {
-  const words = new Map<string, string>()
-  for (const { primaryCategory, categories, localizedTags } of enveloped(records)) {
-    for (const [id, text] of [
-      ...[primaryCategory, ...(categories ?? [])].map(({ id, name }) => [id, name] as const),
-      ...(localizedTags ?? []).map(({ id, text }) => [`tag ${id}`, text] as const),
-    ]) {
-      const named = JSON.stringify(text)
-      expect(words.get(id) ?? named).toBe(named)
-      words.set(id, named)
+test('a house or a tour has a title that no other one has', () => {
+  const titles = [...houses, ...tours].flatMap(({ title }) => [`en ${title.en}`, `de ${title.de}`])
+  expect(titles.filter((title, index) => titles.indexOf(title) !== index)).toEqual([])
+})
+
+test('one house stands where its swapped coordinates point', () => {
+  expect(houses.filter(({ location }) => Number(location?.lon) > Number(location?.lat))).toHaveLength(1)
+})
+
+test('links between info pages lead somewhere, and only one old page has no key', () => {
+  const keys = infoPages.flatMap(({ infoPageId }) => infoPageId ?? [])
+  expect(new Set(keys).size).toBe(infoPages.length - 1)
+  expect(keys).toContain('guestcard-faq')
+  expect(keys.filter(key => !/^[a-z0-9-]{1,50}$/.test(key))).toEqual([])
+  const targets = infoPages.flatMap(({ description }) =>
+    [...`${description.en} ${description.de}`.matchAll(/talvero:\/\/explore\/info\/([^)]+)/g)].map(
+      ([, key]) => key,
+    ),
+  )
+  expect(targets.length).toBeGreaterThan(0)
+  expect(targets.filter(key => !keys.includes(`${key}`))).toEqual([])
+})
+
+test.each([
+  ['summer', false, [1, 2, 3, 3, 4, 4, 5, 7, 8, 9, 10, 11, 12], [5, 11]],
+  ['winter', true, [1, 1, 2, 3, 4, 5, 6, 6, 6, 7, 9, 9, 10, 13, 14], [5, 13]],
+])(
+  'the %s board has its stations in their places, and each stands on a board twice',
+  (_, winter, board, full) => {
+    const shown = stations.filter(station => station.winter === winter)
+    const ascending = (priorities: number[]) => priorities.sort((a, b) => a - b)
+    expect(ascending(shown.map(({ priority }) => priority))).toEqual(board)
+    expect(ascending(shown.flatMap(({ fullSize, priority }) => (fullSize ? [priority] : [])))).toEqual(full)
+    for (const { stationId } of shown) {
+      expect(stations.filter(station => station.stationId === stationId)).toHaveLength(2)
     }
-  }
-})
+  },
+)
 
-function enveloped(all: StoredRecord[]) {
-  return all.filter((record): record is StoredRecord & Envelope<string, string> => 'categories' in record)
+/** The ids of those records for which it does not hold. */
+function faultsIn<Entry extends { id: string }>(entries: Entry[], holds: (entry: Entry) => boolean) {
+  return entries.filter(entry => !holds(entry)).map(({ id }) => id)
 }

@@ -162,10 +162,19 @@ export function waysFrom(start: string, longest: number, mayPass: (node: TrailNo
   return ways
 }
 
-/** The line of a path: winding, with hairpins where it is steep, and the same ground in both directions. */
+const lines = new Map<string, Point[]>()
+
+/** The line of a path, on the same ground in both directions. */
 export function lineBetween(from: TrailNode, to: TrailNode): Point[] {
-  if (from.id > to.id) return lineBetween(to, from).reverse()
   const key = `${from.id} ${to.id}`
+  const line =
+    lines.get(key) ?? (from.id > to.id ? [...lineBetween(to, from)].reverse() : windingLine(key, from, to))
+  lines.set(key, line)
+  return line
+}
+
+/** Winding, and with hairpins where it is steep. */
+function windingLine(key: string, from: TrailNode, to: TrailNode): Point[] {
   const straight = metresApart(from.position, to.position)
   const climb = to.altitude - from.altitude
   const bends = 2 + Math.round(straight / 900)

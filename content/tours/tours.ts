@@ -15,8 +15,8 @@ export function tours(): TourFamily {
   const chosen = tourStyles.flatMap(style =>
     chooseWays(style).map(way => ({ id: idOf(style, way), style, way })),
   )
-  const texts = keptOnce<Texts>()
-  const paths = keptOnce<TourFamily['paths'][number]>()
+  const texts = keptOnce<Texts>(JSON.stringify)
+  const lines = keptOnce<Point[]>()
   const titleOf = titles(chosen)
   const describe = tourGuide()
   const ids = chosen.map(({ id }) => id)
@@ -50,14 +50,14 @@ export function tours(): TourFamily {
       season: style.seasons[measures.maxAltitude < 1900 ? 0 : measures.maxAltitude < 2400 ? 1 : 2],
       practical: practicalTexts.map(name => texts.placeOf(practicalTextOf[name])),
       start: JSON.stringify(line[0]),
-      paths: legs.map(points => paths.placeOf(pathFacts(points))),
+      paths: legs.map(lines.placeOf),
       center: JSON.stringify(center),
       corners: [JSON.stringify(northEast), JSON.stringify(southWest)],
       status: statuses.get(id) ?? null,
       communes: [...communes],
     }
   })
-  return { texts: texts.all, paths: paths.all, tours }
+  return { texts: texts.all, paths: lines.all.map(pathFacts), tours }
 }
 
 /** Stays the same whatever other tours there are, because editors refer to it. */
@@ -136,13 +136,13 @@ function pathFacts(points: Point[]) {
 }
 
 /** Entries that many refer to by their place. */
-function keptOnce<Entry>() {
+function keptOnce<Entry>(keyOf: (entry: Entry) => unknown = entry => entry) {
   const all: Entry[] = []
-  const places = new Map<string, number>()
+  const places = new Map<unknown, number>()
   return {
     all,
     placeOf(entry: Entry) {
-      const key = JSON.stringify(entry)
+      const key = keyOf(entry)
       const place = places.get(key) ?? all.push(entry) - 1
       places.set(key, place)
       return place

@@ -67,6 +67,7 @@ test('as many fields are empty as in the content pool', () => {
     !address?.zip && 'postcode',
     !address?.city && 'town',
     !place.phone1 && 'telephone',
+    !place.phone2 && 'second telephone',
     !place.email && 'e-mail',
     !place.website && 'website',
     !openTimes?.main && !openTimes?.ranges && 'opening times',
@@ -81,10 +82,25 @@ test('as many fields are empty as in the content pool', () => {
     postcode: 8,
     town: 20,
     telephone: 27,
+    'second telephone': 94,
     'e-mail': 12,
     website: 48,
     'opening times': 77,
   })
+})
+
+test('as many pictures belong to a place as in the content pool, and as many titles need no translation', () => {
+  expect(amounts(places.map(({ images }) => `${images?.length ?? 0}`))).toEqual({
+    0: 7,
+    1: 23,
+    2: 53,
+    3: 16,
+    4: 4,
+    5: 1,
+    6: 2,
+    7: 1,
+  })
+  expect(places.filter(({ title }) => title.en === title.de)).toHaveLength(31)
 })
 
 test('records that are known for an oddity have it', () => {
