@@ -4,7 +4,6 @@ import core from './de/core.json'
 import explore from './de/explore.json'
 import exploreScreens from './de/explore-screens.json'
 import exploreSearch from './de/explore-search.json'
-import forms from './de/forms.json'
 import login from './de/login.json'
 import profile from './de/profile.json'
 import screens from './de/screens.json'
@@ -22,7 +21,6 @@ export const baseTranslations: Translations = {
     ...explore,
     ...exploreScreens,
     ...exploreSearch,
-    ...forms,
     ...login,
     ...profile,
     ...screens,
