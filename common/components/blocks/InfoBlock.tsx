@@ -37,9 +37,9 @@ export function InfoBlock({ type = 'primary', title, text, icon, toggle, action 
       <View style={{ padding }}>
         {hasTitleRow && (
           <Row alignItems="center" justifyContent="space-between">
-            <Row flex={1} alignItems="center">
+            <Row flex={1} alignItems="center" marginRight="tiny">
               {icon && <Glyph name={icon} color={look.title.iconColor} />}
-              <Body.small color={look.title.textColor} style={{ flexShrink: 1 }}>
+              <Body.small color={look.title.textColor} style={{ flex: 1, minWidth: 0 }}>
                 <BoldTextWeight>{title}</BoldTextWeight>
               </Body.small>
             </Row>

@@ -16,7 +16,7 @@ interface TextButtonProps extends TouchableProps, BoxProps {
 
 const Glyph = styled(KavuIcon)(applyTheme({ marginRight: 'micro' }))
 const Label = styled(Text)<{ textSize: ThemeTextStyle; color: ThemeColor }>(
-  { flexShrink: 1 },
+  { flexShrink: 1, minWidth: 0 },
   ({ textSize, color }) => applyTheme({ textStyle: textSize, color }),
 )
 

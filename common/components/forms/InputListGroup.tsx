@@ -1,9 +1,8 @@
-import { applySpacing, Block, type SpacingProps } from 'common/components/layout'
+import { Block } from 'common/components/layout'
 import { applyTheme } from 'common/theme/applyTheme'
 import { styled } from 'common/theme/styled'
 import { Title } from 'common/theme/typography'
 import type { ReactNode } from 'react'
-import { View } from 'react-native'
 
 interface InputListGroupProps {
   headline?: string
@@ -12,7 +11,7 @@ interface InputListGroupProps {
   noBottomPadding?: boolean
 }
 
-const Group = styled(View)<SpacingProps & { hideBorder?: boolean }>(applySpacing, ({ hideBorder }) =>
+const Group = styled(Block)<{ hideBorder?: boolean }>(({ hideBorder }) =>
   hideBorder ? {} : applyTheme({ borderBottomWidth: 'std', borderBottomColor: 'gray2' }),
 )
 

@@ -11,7 +11,7 @@ interface MultiOptionsButtonSelectProps<Value> {
 }
 
 const Chip = styled(Touchable)<{ selected: boolean }>(
-  { height: 34, justifyContent: 'center' },
+  { height: 34, maxWidth: '100%', justifyContent: 'center' },
   applyTheme({
     paddingHorizontal: 'small',
     marginRight: 'tiny',

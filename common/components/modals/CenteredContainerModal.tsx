@@ -18,7 +18,7 @@ interface CenteredContainerModalProps extends AnimatedModalProps, CardProps {
 }
 
 const Card = styled(View)<CardProps>(
-  { alignSelf: 'center', maxWidth: '100%' },
+  { alignSelf: 'center', maxWidth: '100%', maxHeight: '100%' },
   ({ borderRadius = 'std', noTopSpacing }) =>
     applyTheme({
       backgroundColor: 'white',
