@@ -1,5 +1,5 @@
 // Far from the destination, so that no test holds only by the machine's own time zone.
-process.env.TZ = 'Pacific/Auckland'
+process.env.TZ ??= 'Pacific/Auckland'
 
 const transformed = [
   '(jest-)?react-native',
