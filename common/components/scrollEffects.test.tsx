@@ -27,7 +27,7 @@ const Landing: Scaffold = ({ children }) => (
     title="Talvero"
     tabId="explore"
     isLoggedIn
-    buttons={[]}
+    buttons={[{ text: 'Hiking', icon: 'hiking', deeplinkUrl: 'explore' }]}
     onSearchPress={() => {}}
   >
     {children}

@@ -74,14 +74,15 @@ export const getExtraPaddingTop = (rightButtons: HeavyTitleRightButton[] = []) =
     ? QUICK_ACCESS_NOTIFICATION_CIRCLE_SIZE + QUICK_ACCESS_NOTIFICATION_CIRCLE_PADDING
     : 0
 
-const defaultFadeRange = (rightButtons?: HeavyTitleRightButton[]) => [
+/** The offsets between which the large title gives way to that of the header. */
+export const defaultTitleOpacityInputRange = (rightButtons?: HeavyTitleRightButton[]) => [
   10,
   20 + getExtraPaddingTop(rightButtons),
 ]
 
 /** The header bar; its ground, title and buttons fade in as those of the content leave. */
 export function AnimatedHeaderTitle({ scrollY, ...header }: AnimatedHeaderTitleProps) {
-  const fade: ScrollEffect = { offsets: defaultFadeRange(header.rightButtons), values: [0, 1] }
+  const fade: ScrollEffect = { offsets: defaultTitleOpacityInputRange(header.rightButtons), values: [0, 1] }
   const style = useAnimatedStyle(() => fadeStyle(scrollY.value, fade))
   return (
     <>
@@ -113,7 +114,7 @@ export function AnimatedContentTitle({
   contentTitleOpacityInputRange,
 }: AnimatedContentTitleProps) {
   const fade: ScrollEffect = {
-    offsets: contentTitleOpacityInputRange ?? defaultFadeRange(rightButtons),
+    offsets: contentTitleOpacityInputRange ?? defaultTitleOpacityInputRange(rightButtons),
     values: [1, 0],
   }
   const style = useAnimatedStyle(() => fadeStyle(scrollY.value, fade))
