@@ -29,7 +29,7 @@ export interface TourStyle {
   /** Put before the places in a title. */
   title: Texts
   /**
-   * First sentences by where the way leads, "stroll" for short ones in the valley, "other" for what has none. Words: start, end, via, km, hours,
+   * First sentences by where the way leads, "stroll" for short ones in the valley, "other" for what has none. Words: start, end, via, km, hours ("an hour"),
    * ascent, descent, and with their prepositions from (the start), over (the highest place on the way) and to (the end).
    */
   openings: { other: Texts[]; stroll?: Texts[] } & { [Kind in WayKind]?: Texts[] }
@@ -81,8 +81,8 @@ export const tourStyles: TourStyle[] = [
           'Ein Gipfel für einen klaren Tag, mit {ascent} Höhenmetern {to}.',
         ],
         [
-          '{hours} hours {from} {to}, for people who are sure on their feet.',
-          '{hours} Stunden {from} {to}, für trittsichere Leute.',
+          '{hours} {from} {to}, for people who are sure on their feet.',
+          '{hours} {from} {to}, für trittsichere Leute.',
         ],
         [
           'One of the great viewpoints of the valley. The last hour {to} goes over rock and scree.',
@@ -103,8 +103,8 @@ export const tourStyles: TourStyle[] = [
           'Hinauf zum Pass: {ascent} Höhenmeter {from}, zuerst auf Gras, später über Steine.',
         ],
         [
-          'From the top you look into the next valley. {hours} hours {from}.',
-          'Oben sieht man ins nächste Tal. {hours} Stunden {from}.',
+          'From the top you look into the next valley. {hours} {from}.',
+          'Oben sieht man ins nächste Tal. {hours} {from}.',
         ],
         [
           'A quiet tour {to}; most people turn round earlier.',
@@ -117,8 +117,8 @@ export const tourStyles: TourStyle[] = [
       ],
       lake: [
         [
-          'This hike ends at a mountain lake, {hours} hours {from}.',
-          'Diese Wanderung endet an einem Bergsee, {hours} Stunden {from}.',
+          'This hike ends at a mountain lake, {hours} {from}.',
+          'Diese Wanderung endet an einem Bergsee, {hours} {from}.',
         ],
         [
           'Take a towel, at least for your feet: the path leads {to}.',
@@ -136,8 +136,8 @@ export const tourStyles: TourStyle[] = [
       ],
       hut: [
         [
-          'There is something to eat at the end: {hours} hours {from} {to}.',
-          'Am Ziel gibt es etwas zu essen: {hours} Stunden {from} {to}.',
+          'There is something to eat at the end: {hours} {from} {to}.',
+          'Am Ziel gibt es etwas zu essen: {hours} {from} {to}.',
         ],
         [
           'A classic outing {from}: up {to}, a long break and back.',
@@ -167,8 +167,8 @@ export const tourStyles: TourStyle[] = [
           'Am Nachmittag hinauf und für das Abendlicht bleiben: {from} {to}.',
         ],
         [
-          'Uphill for {hours} hours, and the view gets wider all the time.',
-          '{hours} Stunden bergauf, und die Aussicht wird immer weiter.',
+          'Uphill for {hours}, and the view gets wider all the time.',
+          '{hours} bergauf, und die Aussicht wird immer weiter.',
         ],
       ],
       down: [
@@ -185,8 +185,8 @@ export const tourStyles: TourStyle[] = [
           'Ein schöner Rückweg nach einem Tag in der Höhe: {km} Kilometer {from} {to}.',
         ],
         [
-          'Down {from} {to} in {hours} hours, with time for breaks.',
-          'In {hours} Stunden {from} hinunter {to}, mit Zeit für Pausen.',
+          'On foot {from} down {to}, {hours} without the breaks.',
+          'Zu Fuss {from} hinunter {to}, {hours} ohne Pausen.',
         ],
       ],
       valley: [
@@ -199,8 +199,8 @@ export const tourStyles: TourStyle[] = [
           'Eine lange, flache Wanderung von Dorf zu Dorf: {from} {to}.',
         ],
         [
-          '{hours} hours on foot {from} {to}, and back by bus or train.',
-          '{hours} Stunden zu Fuss {from} {to}, zurück mit Bus oder Bahn.',
+          '{hours} on foot {from} {to}, and back by bus or train.',
+          '{hours} zu Fuss {from} {to}, zurück mit Bus oder Bahn.',
         ],
         [
           'For days when there are clouds on the mountains: {from} {to}.',
@@ -235,8 +235,8 @@ export const tourStyles: TourStyle[] = [
       ],
       round: [
         [
-          'A round trip {from} {over}, {hours} hours without the breaks.',
-          'Eine Runde {from} {over}, {hours} Stunden ohne Pausen.',
+          'A round trip {from} {over}, {hours} without the breaks.',
+          'Eine Runde {from} {over}, {hours} ohne Pausen.',
         ],
         [
           'You come back to where you left the car: {km} kilometres {from} {over}.',
@@ -257,8 +257,8 @@ export const tourStyles: TourStyle[] = [
           'Über den Berg statt der Strasse entlang: {from} {over} {to}.',
         ],
         [
-          'A varied hike {from} {to}, {hours} hours with a good climb.',
-          'Eine abwechslungsreiche Wanderung {from} {to}, {hours} Stunden mit einem rechten Aufstieg.',
+          'A varied hike {from} {to}, {hours} with a good climb.',
+          'Eine abwechslungsreiche Wanderung {from} {to}, {hours} mit einem rechten Aufstieg.',
         ],
         [
           'There are shorter ways {to}, but none that leads {over}.',
@@ -399,10 +399,7 @@ export const tourStyles: TourStyle[] = [
           'The climb is at the beginning and in the shade, if you start early {from}.',
           'Wer früh startet, hat den Aufstieg {from} im Schatten.',
         ],
-        [
-          'From one end of the tour to the other it is {hours} hours of riding: {from} {to}.',
-          'Reine Fahrzeit {hours} Stunden: {from} {to}.',
-        ],
+        ['{hours} of riding without the breaks, {from} {to}.', '{hours} reine Fahrzeit, {from} {to}.'],
       ],
     },
     advice: [
@@ -456,14 +453,14 @@ export const tourStyles: TourStyle[] = [
           'Mit der Bahn hinauf und zu Fuss durch den Winterwald hinunter: {from} {to}.',
         ],
         [
-          'From the sunny terrace down into the valley, {hours} hours {from} {to}.',
-          'Von der Sonnenterrasse ins Tal, {hours} Stunden {from} {to}.',
+          'From the sunny terrace down into the valley, {hours} {from} {to}.',
+          'Von der Sonnenterrasse ins Tal, {hours} {from} {to}.',
         ],
       ],
       round: [
         [
-          'A winter loop {from} {over}, {hours} hours on packed snow.',
-          'Eine Winterrunde {from} {over}, {hours} Stunden auf gewalztem Schnee.',
+          'A winter loop {from} {over}, {hours} on packed snow.',
+          'Eine Winterrunde {from} {over}, {hours} auf gewalztem Schnee.',
         ],
       ],
       valley: [
@@ -476,8 +473,8 @@ export const tourStyles: TourStyle[] = [
           'Schnee unter den Schuhen und kaum Steigung: {from} {to}.',
         ],
         [
-          'A walk for the afternoon, {hours} hours {from} {to}.',
-          'Ein Spaziergang für den Nachmittag, {hours} Stunden {from} {to}.',
+          'A walk for the afternoon, {hours} {from} {to}.',
+          'Ein Spaziergang für den Nachmittag, {hours} {from} {to}.',
         ],
         [
           'For days without skis: {from} {to} on foot, and back by bus or train.',
@@ -494,10 +491,7 @@ export const tourStyles: TourStyle[] = [
           'Ein Winterweg mit einem Ziel: {ascent} Höhenmeter {to}, auf gewalztem Schnee.',
         ],
         ['Without haste and in the sun {from} {to}.', 'Ohne Eile und an der Sonne {from} {to}.'],
-        [
-          '{hours} hours on foot through the snow, {from} {to}.',
-          '{hours} Stunden zu Fuss durch den Schnee, {from} {to}.',
-        ],
+        ['{hours} on foot through the snow, {from} {to}.', '{hours} zu Fuss durch den Schnee, {from} {to}.'],
       ],
     },
     advice: [
@@ -552,8 +546,8 @@ export const tourStyles: TourStyle[] = [
           'Ein Weg auf Ski, zurück mit Bus oder Bahn: {from} {to}.',
         ],
         [
-          'In the morning the track is hard and fast: {hours} hours {from} {to}.',
-          'Am Morgen ist die Spur hart und schnell: {hours} Stunden {from} {to}.',
+          'In the morning the track is hard and fast: {hours} {from} {to}.',
+          'Am Morgen ist die Spur hart und schnell: {hours} {from} {to}.',
         ],
         [
           'A part of the long track through the valley, {from} {to}.',
@@ -628,8 +622,8 @@ export const tourStyles: TourStyle[] = [
         ],
         ['Best after a few cold days: {from} {to}.', 'Am besten nach ein paar kalten Tagen: {from} {to}.'],
         [
-          'Allow {hours} hours for the climb {to}, and enough time for the descent.',
-          'Für den Aufstieg {to} {hours} Stunden einrechnen, und genug Zeit für die Abfahrt.',
+          'Allow {hours} for the climb {to}, and enough time for the descent.',
+          'Für den Aufstieg {to} {hours} einrechnen, und genug Zeit für die Abfahrt.',
         ],
         ['Few tracks and a lot of peace: {from} {to}.', 'Wenig Spuren und viel Ruhe: {from} {to}.'],
       ],
@@ -731,8 +725,8 @@ export const tourStyles: TourStyle[] = [
           'Eine Schneeschuhrunde {from} {over}, {km} Kilometer.',
         ],
         [
-          'After {hours} hours you are back at the start: {from} {over}.',
-          'Nach {hours} Stunden ist man wieder am Start: {from} {over}.',
+          '{hours} in the snow, and you are back where you started: {from} {over}.',
+          '{hours} im Schnee, und man ist wieder am Anfang: {from} {over}.',
         ],
       ],
       other: [
@@ -741,12 +735,12 @@ export const tourStyles: TourStyle[] = [
           'Mit pinken Stangen markiert, {ascent} Höhenmeter {from} {to}.',
         ],
         [
-          'A quiet route {from} {to}, away from the ski slopes.',
-          'Eine ruhige Route {from} {to}, abseits der Pisten.',
+          'A quiet route {from} {to}, marked all the way.',
+          'Eine ruhige Route {from} {to}, durchgehend markiert.',
         ],
         [
-          '{hours} hours through the snow {to}; the way back is quicker.',
-          '{hours} Stunden durch den Schnee {to}; zurück geht es schneller.',
+          '{hours} through the snow {to}; the way back is quicker.',
+          '{hours} durch den Schnee {to}; zurück geht es schneller.',
         ],
         [
           'Nicest on the morning after a snowfall: {from} {to}.',

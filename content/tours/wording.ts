@@ -89,7 +89,7 @@ export function tourGuide() {
       over: over(via?.name ?? ''),
       to: to(end.name),
       km: decimal(distance / 1000),
-      hours: halves(duration / 60),
+      hours: hours(duration / 60),
       ascent: tens(ascent),
       descent: tens(descent),
     }
@@ -99,7 +99,7 @@ export function tourGuide() {
     const openings = suitable.filter(([en]) => via || !/\{(via|over)\}/.test(`${en}`))
     const advice = style.advice[isHard ? 1 : 0]
     return [
-      fill(choose(openings, village), words),
+      capitalized(fill(choose(openings, village), words)),
       ...sights(way, isWinterTour(style), texts => choose(texts, village)),
       // Advice on every tour would be read on none.
       ...(advice.length && hash(`${id}/advice`) % 2 ? [choose(advice, village)] : []),
@@ -126,14 +126,22 @@ function sights({ nodes, start }: Way, isWinter: boolean, choose: (texts: Texts[
 }
 
 function decimal(value: number): Texts {
-  const text = value.toFixed(value < 10 ? 1 : 0)
+  const text = value.toFixed(value < 10 ? 1 : 0).replace('.0', '')
   return [text, text.replace('.', ',')]
 }
 
-/** As one would say it: 2, 2½, and never less than half. */
-function halves(value: number) {
-  const half = Math.max(1, Math.round(value * 2))
-  return `${half > 1 ? Math.floor(half / 2) : ''}${half % 2 ? '½' : ''}`
+/** To the half hour. */
+function hours(value: number): Texts {
+  const half = Math.round(value * 2)
+  if (half < 2) return ['half an hour', 'eine halbe Stunde']
+  if (half === 2) return ['an hour', 'eine Stunde']
+  const number = `${Math.floor(half / 2)}${half % 2 ? '½' : ''}`
+  return [`${number} hours`, `${number} Stunden`]
+}
+
+function capitalized([en, de]: Texts): Texts {
+  const capital = (text: string | null) => text && text[0]?.toUpperCase() + text.slice(1)
+  return [capital(en), capital(de)]
 }
 
 const tens = (metres: number) => String(Math.round(metres / 10) * 10)
