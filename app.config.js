@@ -82,6 +82,15 @@ module.exports = {
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-localization',
     '@rnmapbox/maps',
+    ['@config-plugins/react-native-branch', { apiKey: services.branch.key }],
+    [
+      '@braze/expo-plugin',
+      {
+        enableBrazeIosPush: false,
+        enableFirebaseCloudMessaging: true,
+        firebaseCloudMessagingSenderId: services.firebase.fcmSenderId,
+      },
+    ],
     ...(GOOGLE_SERVICES_ANDROID && GOOGLE_SERVICES_IOS ? ['@react-native-firebase/app'] : []),
   ],
 }
