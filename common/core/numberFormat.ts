@@ -7,7 +7,13 @@ export function setNumberLocale(code: LanguageCode) {
   language = code
 }
 
+// Phones take long to make one, and lists write hundreds of numbers.
+const formats = new Map<string, Intl.NumberFormat>()
+
 export function formatNumber(value: number, decimals = 0) {
+  const key = `${language} ${decimals}`
   const digits = { minimumFractionDigits: decimals, maximumFractionDigits: decimals }
-  return new Intl.NumberFormat(`${language}-CH`, digits).format(value)
+  const format = formats.get(key) ?? new Intl.NumberFormat(`${language}-CH`, digits)
+  formats.set(key, format)
+  return format.format(value)
 }
