@@ -1,10 +1,10 @@
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 
-const icons: Partial<Record<string, IconGlyphName>> = {
-  Webcams: 'cctv-camera',
-  webcams: 'cctv-camera',
-  Weather: 'sun',
-  weather: 'sun',
-}
+const icons = new Map<string, IconGlyphName>([
+  ['Webcams', 'cctv-camera'],
+  ['webcams', 'cctv-camera'],
+  ['Weather', 'sun'],
+  ['weather', 'sun'],
+])
 
-export const searchTextToIcon = (searchText: string) => icons[searchText] ?? 'search'
+export const searchTextToIcon = (searchText: string) => icons.get(searchText) ?? 'search'
