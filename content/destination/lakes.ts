@@ -6,21 +6,21 @@ export interface Lake {
   ends: readonly [Position, Position]
   /** Metres. */
   halfWidth: number
-  /** The shore where paths come to the water. */
-  landing: 'north' | 'south'
+  /** Where paths come to the water, in degrees around the lake: 0 is its second end, 90 the north shore. */
+  landing: number
 }
 
 /** By the landmark in their middle; the one between Arvetta and Crestavel has none. */
 export const lakes = new Map<string, Lake>([
-  ['lej-giavrina', lake([9.7345, 46.415], [9.754, 46.4252], 330, 'north')],
-  ['lej-arvetta', lake([9.763, 46.4325], [9.7915, 46.4572], 430, 'south')],
-  ['lej-crestavel', lake([9.7975, 46.4612], [9.815, 46.4702], 300, 'south')],
-  ['lej-talvero', lake([9.8395, 46.49], [9.8565, 46.497], 260, 'south')],
-  ['lej-tschiera', tarn('lej-tschiera', 'north')],
-  ['lej-sarun', tarn('lej-sarun', 'north')],
-  ['lej-blovet', tarn('lej-blovet', 'north')],
-  ['lej-rascha', tarn('lej-rascha', 'south')],
-  ['ospizi-lischna', tarn('ospizi-lischna', 'north')],
+  ['lej-giavrina', lake([9.7345, 46.415], [9.754, 46.4252], 330, 90)],
+  ['lej-arvetta', lake([9.763, 46.4325], [9.7915, 46.4572], 430, -80)],
+  ['lej-crestavel', lake([9.7975, 46.4612], [9.815, 46.4702], 300, -90)],
+  ['lej-talvero', lake([9.8395, 46.49], [9.8565, 46.497], 260, -145)],
+  ['lej-tschiera', tarn('lej-tschiera', 90)],
+  ['lej-sarun', tarn('lej-sarun', 90)],
+  ['lej-blovet', tarn('lej-blovet', 90)],
+  ['lej-rascha', tarn('lej-rascha', -90)],
+  ['ospizi-lischna', tarn('ospizi-lischna', 90)],
 ])
 
 function lake(start: Position, end: Position, halfWidth: number, landing: Lake['landing']): Lake {
@@ -33,13 +33,10 @@ function tarn(id: string, landing: Lake['landing']) {
   return lake(moved(middle, [-220, -60]), moved(middle, [220, 60]), 150, landing)
 }
 
-/** Where a path ends that leads to the landmark: beside the water, not in it. */
-export function dryPosition(id: string, position: Position) {
+/** Where paths to the landmark of a lake end: beside the water, not in it. */
+export function landingAt(id: string) {
   const lake = lakes.get(id)
-  if (!lake) return position
-  const { placeOf, positionOf } = shapeOf(lake)
-  const [along] = placeOf(position)
-  return positionOf([along, lake.landing === 'north' ? shoreAt(along) : -shoreAt(along)])
+  return lake && shapeOf(lake).positionOf(rotated([SHORE, 0], (lake.landing * Math.PI) / 180))
 }
 
 /** The same way, but along the shore where it would lead through water. */

@@ -2,7 +2,7 @@ import { hash } from '../records/hash'
 import type { Texts } from '../records/texts'
 import { table } from '../table'
 import { metresApart, metresBetween, moved, type Point, type Position, simplified } from './geo'
-import { aroundLakes, dryPosition } from './lakes'
+import { aroundLakes, landingAt } from './lakes'
 import { type Landmark, landmarks } from './landmarks'
 import { village, villageIds } from './villages'
 
@@ -32,9 +32,12 @@ export const nodes = new Map<string, TrailNode>([
   }),
   ...[...landmarks].map(([id, landmark]): [string, TrailNode] => [
     id,
-    { ...landmark, id, isVillage: false, position: dryPosition(id, landmark.position) },
+    { ...landmark, id, isVillage: false, position: landingAt(id) ?? landmark.position },
   ]),
 ])
+
+/** Down where the villages and the long lakes are. */
+export const isInValley = ({ altitude }: TrailNode) => altitude < 1860
 
 /** The path between two neighbouring nodes, with what one notices there; true in both directions. */
 export interface Path {

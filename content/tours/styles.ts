@@ -1,4 +1,4 @@
-import type { TrailNode } from '../destination/trails'
+import { isInValley, type TrailNode } from '../destination/trails'
 import type { Texts } from '../records/texts'
 import type { TourFacts } from '../records/tour'
 import type { WayKind } from './ways'
@@ -46,7 +46,6 @@ const winter = [12, 1, 2, 3]
 const mountainStations = ['corn-fura', 'plaun-fura', 'plaun-alba', 'muot-sarnura', 'plaun-curtins']
 const trainStops = ['alp-tamberla', 'ospizi-lischna']
 const sunnyPlaces = ['motta-sulagl', 'fedra', 'alp-sursila', 'alp-pruevada', 'alp-fuorna', 'blais-tschierv']
-const isValley = ({ altitude }: TrailNode) => altitude < 1860
 
 const usualDifficulties: TourStyle['difficulties'] = ['VERYEASY', 'EASY', 'INTERMEDIATE', 'DIFFICULT']
 
@@ -437,8 +436,8 @@ export const tourStyles: TourStyle[] = [
     type: 'winter-hiking-trail',
     amount: 48,
     lengths: [1800, 8000],
-    mayPass: node => isValley(node) || [...mountainStations, ...sunnyPlaces].includes(node.id),
-    suits: (start, end) => start.isVillage || (mountainStations.includes(start.id) && isValley(end)),
+    mayPass: node => isInValley(node) || [...mountainStations, ...sunnyPlaces].includes(node.id),
+    suits: (start, end) => start.isVillage || (mountainStations.includes(start.id) && isInValley(end)),
     climbsAtMost: 330,
     category: () => 'tour-subcategory-31',
     pace: [4, 380, 900],
@@ -522,7 +521,7 @@ export const tourStyles: TourStyle[] = [
     type: 'cross-country-skiing',
     amount: 36,
     lengths: [3000, 19_000],
-    mayPass: isValley,
+    mayPass: isInValley,
     suits: start => start.isVillage,
     category: () => 'tour-subcategory-32',
     pace: [10, 600, 3000],
@@ -711,7 +710,7 @@ export const tourStyles: TourStyle[] = [
     amount: 31,
     lengths: [2200, 8000],
     mayPass: ({ altitude }) => altitude < 2480,
-    suits: (start, end) => start.isVillage && (start === end || !isValley(end)) && end.altitude < 2400,
+    suits: (start, end) => start.isVillage && (start === end || !isInValley(end)) && end.altitude < 2400,
     category: () => 'tour-subcategory-35',
     pace: [3.5, 330, 800],
     grades: [150, 400, 700],
@@ -780,7 +779,7 @@ export const tourStyles: TourStyle[] = [
     amount: 22,
     lengths: [1500, 7000],
     mayPass: ({ id, altitude }) => altitude < 2460 && !/^(lej|chamanna)-/.test(id),
-    suits: (start, end) => !start.isVillage && !isValley(start) && end.isVillage,
+    suits: (start, end) => !start.isVillage && !isInValley(start) && end.isVillage,
     onlyDownhill: true,
     category: () => 'tour-subcategory-36',
     pace: [10, 400, 3000],

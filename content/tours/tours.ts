@@ -131,7 +131,7 @@ function pathFacts(points: Point[]) {
   const text = (positions: readonly (readonly number[])[]) => JSON.stringify(positions.slice(1)).slice(1, -1)
   return {
     line: text(points),
-    simplifiedLine: text(simplified(points, 60).map(([longitude, latitude]) => [longitude, latitude])),
+    simplifiedLine: text(simplified(points, 30).map(([longitude, latitude]) => [longitude, latitude])),
   }
 }
 

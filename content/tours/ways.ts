@@ -1,5 +1,5 @@
 import { metresApart } from '../destination/geo'
-import { nodes, type TrailNode, waysFrom } from '../destination/trails'
+import { isInValley, nodes, type TrailNode, waysFrom } from '../destination/trails'
 import { hash } from '../records/hash'
 import type { TourStyle } from './styles'
 
@@ -30,7 +30,7 @@ const goals: Record<string, WayKind | undefined> = {
 
 export function kindOf({ nodes, start, end, via }: Way): WayKind {
   if (start === end) return 'round'
-  if (nodes.every(({ altitude }) => altitude < 1860)) return 'valley'
+  if (nodes.every(isInValley)) return 'valley'
   if (end.altitude < start.altitude - 250) return 'down'
   const climbsToItsEnd = end.altitude > Math.max(start.altitude, via?.altitude ?? 0) - 50
   if (end.isVillage || end.altitude < start.altitude + 100 || !climbsToItsEnd) return 'other'
@@ -82,7 +82,7 @@ function isSensible({ nodes, start, end }: Way, length: number, style: TourStyle
   const { passesVillages, onlyDownhill, climbsAtMost = 9999 } = style
   const isRound = start === end
   const villagesPassed = nodes.slice(1, -1).filter(({ isVillage }) => isVillage).length
-  const staysInValley = nodes.every(({ altitude }) => altitude < 1860)
+  const staysInValley = nodes.every(isInValley)
   if (
     onlyDownhill &&
     nodes.some(({ altitude }, index) => altitude > (nodes[index - 1]?.altitude ?? 9999) - 25)
