@@ -26,6 +26,7 @@ test.each<[words: ThemeColor, grounds: ThemeColor[]]>([
   ['tabBarTextColor', ['white']],
   ['accentColorDark', ['white']],
   ['white', ['primary', 'accentColorDark', 'gray6', 'black', 'red1', 'green1']],
+  ['white', ['tourVeryEasy', 'tourEasy', 'tourIntermediate', 'tourDifficult', 'tourAccessTrail']],
   ['black', ['accentColorDark', 'accentColorLight', 'green2', 'orange2']],
   ['red1', ['white', 'red3']],
   ['red2', ['white']],

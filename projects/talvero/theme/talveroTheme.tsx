@@ -29,6 +29,9 @@ export const talveroTheme: Theme = {
       },
     },
     quickAccessButton: { ...components.quickAccessButton, backgroundColor: 'gray6', color: 'white' },
+    exploreSearchToggleMapButton: { ...components.exploreSearchToggleMapButton, iconOnLeft: true },
+    searchResults: { ...components.searchResults, imageResults: { borderRadius: 'semi' } },
+    favoriteButton: { ...components.favoriteButton, selectedIcon: 'bookmark-solid' },
     kavuBasicSuccessFailureModal: {
       SuccessIcon: <TalveroGlobalSuccessModalIcon />,
       FailureIcon: <TalveroGlobalErrorModalIcon />,
