@@ -39,9 +39,8 @@ function ResultFlatList<Item>({
       scrollEventThrottle={1}
       initialNumToRender={5}
       windowSize={12}
-      // A card takes about as long as a frame; more at once would hold up the finger.
-      maxToRenderPerBatch={1}
-      updateCellsBatchingPeriod={20}
+      // More cards at once would hold up the finger.
+      maxToRenderPerBatch={2}
     />
   )
 }

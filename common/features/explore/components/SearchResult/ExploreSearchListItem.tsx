@@ -89,7 +89,7 @@ function EventCard({
   )
 }
 
-function TourCard({ item, distance: _, ...card }: ExploreSearchListItemProps<ExploreContentTour>) {
+function TourCard({ item, ...card }: ExploreSearchListItemProps<ExploreContentTour>) {
   const { distance: length, duration, ascent, descent, difficulty, loop } = item
   return (
     <TrailResult

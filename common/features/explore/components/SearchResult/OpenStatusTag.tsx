@@ -5,11 +5,7 @@ import { Body } from 'common/theme/typography'
 import { View } from 'react-native'
 import type { OpenStatus } from '../../openStatus'
 
-interface OpenStatusTagProps extends OpenStatus {
-  textSize?: keyof typeof Body
-}
-
-/** The colours of states are made for dots and lines; words need a darker tone on a light ground. */
+/** The colours of states are made for signs; words have darker ones, on a ground of their own. */
 const looks: Partial<Record<ThemeColor, { text: ThemeColor; ground: ThemeColor }>> = {
   green2: { text: 'green1', ground: 'green3' },
   orange2: { text: 'orange1', ground: 'orange3' },
@@ -17,16 +13,15 @@ const looks: Partial<Record<ThemeColor, { text: ThemeColor; ground: ThemeColor }
 }
 
 /** "Open · Closes 22:00" */
-export function OpenStatusTag({ statusText, statusColor, text, textSize = 'semi' }: OpenStatusTagProps) {
+export function OpenStatusTag({ statusText, statusColor, text }: OpenStatus) {
   const content = [statusText, text].filter(Boolean).join(' · ')
   if (!content) return null
   const look = looks[statusColor] ?? { text: statusColor, ground: 'gray0' }
-  const Line = Body[textSize]
   return (
     <Ground color={look.ground}>
-      <Line color={look.text} fontWeight="semi" numberOfLines={1}>
+      <Body.small color={look.text} fontWeight="semi" numberOfLines={1}>
         {content}
-      </Line>
+      </Body.small>
     </Ground>
   )
 }

@@ -22,7 +22,7 @@ export const POIResult = ({ tags, openStatus, tableBookings, ...card }: POIResul
     {tableBookings ? (
       <Row marginTop="micro">
         {tableBookings.slice(0, MOST_BOOKINGS).map(({ selectedDate }) => (
-          <FilledTag key={selectedDate} backgroundColor="accentColorDark" textColor="black">
+          <FilledTag key={selectedDate} backgroundColor="accentColorDark" textColor="white">
             {getTimeStringFromDate(selectedDate)}
           </FilledTag>
         ))}

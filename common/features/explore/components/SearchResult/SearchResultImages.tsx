@@ -55,6 +55,7 @@ function Picture({ url, width }: { url?: string; width: number }) {
       source={{ uri: url }}
       width={width}
       height={SEARCH_RESULT_IMAGE_HEIGHT}
+      backgroundColor="gray1"
       style={{ borderRadius: radii[components.searchResults.imageResults.borderRadius] }}
     />
   )
@@ -68,6 +69,7 @@ export function CarouselSearchResultImages({ images }: { images: ResultImage[] }
       source={{ uri: images[0]?.url }}
       width={SEARCH_RESULT_CAROUSEL_BASE_HEIGHT}
       height={SEARCH_RESULT_CAROUSEL_BASE_HEIGHT}
+      backgroundColor="gray1"
       style={{ borderTopLeftRadius: radii.semi, borderBottomLeftRadius: radii.semi }}
     />
   )

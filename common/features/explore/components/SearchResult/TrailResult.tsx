@@ -10,7 +10,7 @@ import { OpenStatusTag } from './OpenStatusTag'
 import { TrailStatTags } from './TrailStatTags'
 import { StandardTag } from './tags'
 
-interface TrailResultProps extends Omit<SearchResultProps, 'distance'> {
+interface TrailResultProps extends SearchResultProps {
   trail: {
     /** Metres, as are ascent and descent. */
     length: number
@@ -29,7 +29,8 @@ export function TrailResult({ trail, icon, category, openStatus, ...card }: Trai
   const { renderForCarousel } = card
   const { difficulty, loop, ...stats } = trail
   return (
-    <BaseSearchResult {...card}>
+    // A trail lies in many places; how far away one of them is says little.
+    <BaseSearchResult {...card} distance={undefined}>
       <Row alignItems="center" marginTop={renderForCarousel ? 'micro' : 'none'} marginBottom="micro">
         {!renderForCarousel && (
           <Block marginRight="tiny">
@@ -40,7 +41,7 @@ export function TrailResult({ trail, icon, category, openStatus, ...card }: Trai
         {loop && <StandardTag color="green2">{t('Trail result - Loop trail tag text', 'Loop')}</StandardTag>}
       </Row>
       <TrailStatTags {...stats} icon={icon} renderForCarousel={renderForCarousel} />
-      {openStatus && <OpenStatusTag {...openStatus} textSize={renderForCarousel ? 'small' : 'semi'} />}
+      {openStatus && <OpenStatusTag {...openStatus} />}
     </BaseSearchResult>
   )
 }

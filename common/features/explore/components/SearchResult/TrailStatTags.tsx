@@ -36,7 +36,7 @@ export function TrailStatTags({
     },
   ] as const
   return renderForCarousel ? (
-    <StatTags tags={tags} maxTags={3} marginBottom="none" />
+    <StatTags tags={tags} maxTags={3} marginBottom="none" textSize="small" />
   ) : (
     <StatTags tags={tags} maxTags={4} />
   )

@@ -40,36 +40,50 @@ export function CategoryTags({ tags }: { tags: Tag[] }) {
   )
 }
 
+type TextSize = keyof typeof Body
+
 interface StatTagsProps {
   tags: readonly Tag[]
   maxTags?: number
   marginBottom?: ThemeSpace
+  textSize?: TextSize
 }
 
 /** Facts in a smaller type; those after the first few are left out. */
-export function StatTags({ tags, maxTags = 2, marginBottom = 'micro' }: StatTagsProps) {
+export function StatTags({ tags, maxTags = 2, marginBottom = 'micro', textSize }: StatTagsProps) {
   const shown = tags.slice(0, maxTags)
   return (
     <Row alignItems="center" marginBottom={marginBottom}>
       {shown.map((tag, position) => (
-        <StatTag key={`${tag.icon} ${tag.text}`} {...tag} last={position === shown.length - 1} />
+        <StatTag
+          key={`${tag.icon} ${tag.text}`}
+          {...tag}
+          textSize={textSize}
+          last={position === shown.length - 1}
+        />
       ))}
     </Row>
   )
 }
 
-export function StatTag({ text, icon, last }: Tag & { last?: boolean }) {
+export function StatTag({
+  text,
+  icon,
+  last,
+  textSize = 'std',
+}: Tag & { last?: boolean; textSize?: TextSize }) {
   const { color } = useThemeComponents().statTag
+  const Line = Body[textSize]
   return (
     <>
       {icon && <KavuIcon name={icon} iconSize="tiny" color={color} style={{ marginRight: 3 }} />}
-      <Body.std color={color} numberOfLines={1} style={shrinking}>
+      <Line color={color} numberOfLines={1} style={shrinking}>
         {text}
-      </Body.std>
+      </Line>
       {!last && (
-        <Body.std color={color} style={{ marginHorizontal: 3 }}>
+        <Line color={color} style={{ marginHorizontal: 3 }}>
           {DOT}
-        </Body.std>
+        </Line>
       )}
     </>
   )
