@@ -18,23 +18,20 @@ const german: typeof english = {
   fields: ['Vorname', 'Nachname', 'Strasse', 'PLZ', 'Ort', 'E-Mail', 'Telefon', 'Keycard', 'Bemerkung'],
 }
 
-export function Section() {
-  const { profile, fields, save } = i18next.language === 'de' ? german : english
-  return (
-    <InputFieldScrollViewScreen
-      title={profile}
-      showCloseButton
-      Footer={() => (
-        <ScreenFooterContainer>
-          <FullWidthButton onPress={() => {}}>{save}</FullWidthButton>
-        </ScreenFooterContainer>
-      )}
-    >
-      <ContentContainer paddingVertical="std">
-        {fields.map(field => (
-          <StandardTextField key={field} title={field} />
-        ))}
-      </ContentContainer>
-    </InputFieldScrollViewScreen>
-  )
-}
+const texts = () => (i18next.language === 'de' ? german : english)
+
+export const Section = () => (
+  <InputFieldScrollViewScreen title={texts().profile} showCloseButton Footer={Footer}>
+    <ContentContainer paddingVertical="std">
+      {texts().fields.map(field => (
+        <StandardTextField key={field} title={field} />
+      ))}
+    </ContentContainer>
+  </InputFieldScrollViewScreen>
+)
+
+const Footer = () => (
+  <ScreenFooterContainer>
+    <FullWidthButton onPress={() => {}}>{texts().save}</FullWidthButton>
+  </ScreenFooterContainer>
+)
