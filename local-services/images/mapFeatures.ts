@@ -1,7 +1,7 @@
 import { metresBetween, moved, type Position } from 'content/destination/geo'
+import { lakes } from 'content/destination/lakes'
 import { landmarks } from 'content/destination/landmarks'
 import { type VillageId, village, villageIds } from 'content/destination/villages'
-import { table } from 'content/table'
 import { lines } from '../timetable/network'
 
 type Properties = Record<string, string | number>
@@ -27,16 +27,8 @@ const west: Position = [9.7, 46.392]
 const east: Position = [10.1, 46.664]
 const south: Position = [10.06, 46.36]
 
-// The ends of the lakes on the valley floor, and half their width in metres.
-const longLakes = table(`
-9.7345 46.4150 | 9.7540 46.4252 | 330
-9.7630 46.4325 | 9.7915 46.4572 | 430
-9.7975 46.4612 | 9.8150 46.4702 | 300
-9.8395 46.4900 | 9.8565 46.4970 | 260
-`).map(([start, end, halfWidth]) => ({
-  ends: [start, end].map(text => text?.split(' ').map(Number)) as unknown as [Position, Position],
-  halfWidth: Number(halfWidth),
-}))
+// Those on the valley floor come first.
+const longLakes = [...lakes.values()].slice(0, 4)
 
 const lakeVillages = (['giavrina', 'arvetta', 'crestavel'] as const).map(positionOf)
 const lowerVillages = (
@@ -49,18 +41,11 @@ function northShore(lake: number) {
   return shifted(halfWidth * -0.9, halfWidth * 0.9)(middle(...ends))
 }
 
-const roundLakes = ['lej-tschiera', 'lej-sarun', 'lej-blovet', 'lej-rascha', 'ospizi-lischna']
-
 // Each line is in the timetable once for either direction.
 const trains = new Map(lines.filter(({ category }) => category === 'R').map(line => [line.number, line]))
 
 export const mapFeatures = {
-  lakes: [
-    ...longLakes.map(({ ends, halfWidth }) => area(shore(...ends, halfWidth))),
-    ...roundLakes.map(id =>
-      area(shore(moved(landmark(id), [-220, -60]), moved(landmark(id), [220, 60]), 150)),
-    ),
-  ],
+  lakes: [...lakes.values()].map(({ ends, halfWidth }) => area(shore(...ends, halfWidth))),
   rivers: [
     line([west, ...longLakes.flatMap(({ ends }) => ends), ...lowerVillages.map(shifted(360, -360)), east]),
     line([
