@@ -2,10 +2,14 @@ import { readFileSync } from 'node:fs'
 
 const drawings = new Map<string, string>()
 
+/** Cards cut a strip off the longer edges of a picture; the sign stays clear of it. */
+const CUT = 12
+
 /** A small white drawing in the lower right corner of a view 100 high. */
 export function drawSign(name: string, width: number) {
-  return `<circle cx="${width - 11}" cy="89" r="7" fill="#101A20" opacity=".45"/>
-<g transform="translate(${width - 15.2} 84.8) scale(.35)" fill="none" stroke="#fff" stroke-width="2.2" stroke-linecap="round" stroke-linejoin="round">${drawing(name)}</g>`
+  const [x, y] = [width - CUT - 4, 100 - CUT - 6]
+  return `<circle cx="${x}" cy="${y}" r="6" fill="#101A20" opacity=".45"/>
+<g transform="translate(${x - 3.6} ${y - 3.6}) scale(.3)" fill="none" stroke="#fff" stroke-width="2.2" stroke-linecap="round" stroke-linejoin="round">${drawing(name)}</g>`
 }
 
 function drawing(name: string) {
