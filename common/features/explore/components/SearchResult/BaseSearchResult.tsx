@@ -6,7 +6,7 @@ import { isIOS } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import type { ThemeSpace } from 'common/theme/Theme'
 import { Body } from 'common/theme/typography'
-import { type ReactNode, useRef } from 'react'
+import { type ComponentProps, type ReactNode, useRef } from 'react'
 import { View } from 'react-native'
 import { Gesture, GestureDetector, type GestureType } from 'react-native-gesture-handler'
 import { SEARCH_RESULT_IMAGE_HEIGHT } from '../../exploreImageSizes'
@@ -116,7 +116,7 @@ function BaseCarouselSearchResult({
 }: Omit<BaseSearchResultProps, 'renderButtons'>) {
   const favoriteTap = useRef<GestureType>(undefined)
   return (
-    <CarouselCard accessibilityRole="button" aria-label={readable(title)} onPress={onPress}>
+    <CarouselCard onPress={onPress}>
       <Clip>
         <CarouselSearchResultImages images={images} />
         <Block flex={1} padding="xSmall">
@@ -125,7 +125,7 @@ function BaseCarouselSearchResult({
               {readable(title)}
             </Body.std>
           </Block>
-          <Tags {...tags} marginBottom="micro" />
+          <Tags {...tags} marginBottom="micro" textSize="small" />
           {children}
         </Block>
       </Clip>
@@ -182,14 +182,15 @@ const Title = ({ title, onPress }: Pick<SearchResultProps, 'title' | 'onPress'>)
 
 interface TagsProps extends Pick<SearchResultProps, 'category' | 'distance'> {
   marginBottom: ThemeSpace
+  textSize?: ComponentProps<typeof CategoryTags>['textSize']
 }
 
-function Tags({ category, distance, marginBottom }: TagsProps) {
+function Tags({ category, distance, marginBottom, textSize }: TagsProps) {
   const tags = [category, distance && formatDistance(distance)].filter(text => !!text)
   if (tags.length === 0) return null
   return (
     <Block marginBottom={marginBottom}>
-      <CategoryTags tags={tags.map(text => ({ text: text as string }))} />
+      <CategoryTags tags={tags.map(text => ({ text: text as string }))} textSize={textSize} />
     </Block>
   )
 }

@@ -38,7 +38,7 @@ export function TrailResult({ trail, icon, category, openStatus, ...card }: Trai
           </Block>
         )}
         <FilledDifficultyTag difficulty={difficulty} />
-        {loop && <StandardTag color="green2">{t('Trail result - Loop trail tag text', 'Loop')}</StandardTag>}
+        {loop && <StandardTag color="green1">{t('Trail result - Loop trail tag text', 'Loop')}</StandardTag>}
       </Row>
       <TrailStatTags {...stats} icon={icon} renderForCarousel={renderForCarousel} />
       {openStatus && <OpenStatusTag {...openStatus} />}

@@ -14,33 +14,34 @@ export interface Tag {
   icon?: IconGlyphName
 }
 
+type TextSize = keyof typeof Body
+
 const DOT = '·'
 const shrinking = { flexShrink: 1 }
 
 /** What a record is and how far away: "Restaurant · 850m". */
-export function CategoryTags({ tags }: { tags: Tag[] }) {
+export function CategoryTags({ tags, textSize = 'semi' }: { tags: Tag[]; textSize?: TextSize }) {
+  const Line = Body[textSize]
   return (
     <Row alignItems="center">
       {tags.map(({ text, icon }, position) => (
         <Fragment key={text}>
           {position > 0 && (
             <Block marginHorizontal="micro">
-              <Body.semi color="primary">{DOT}</Body.semi>
+              <Line color="primary">{DOT}</Line>
             </Block>
           )}
           {icon && <KavuIcon name={icon} iconSize="small" style={{ marginRight: 4 }} />}
           {!!text && (
-            <Body.semi numberOfLines={1} style={shrinking}>
+            <Line numberOfLines={1} style={shrinking}>
               {text}
-            </Body.semi>
+            </Line>
           )}
         </Fragment>
       ))}
     </Row>
   )
 }
-
-type TextSize = keyof typeof Body
 
 interface StatTagsProps {
   tags: readonly Tag[]
