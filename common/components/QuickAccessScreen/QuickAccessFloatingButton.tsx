@@ -18,6 +18,7 @@ interface QuickAccessFloatingButtonProps extends SpacingProps {
   disabled?: boolean
   numberOfNotifications?: number
   backgroundColor?: ThemeColor
+  'aria-label'?: string
 }
 
 export function QuickAccessFloatingButton({
@@ -28,6 +29,7 @@ export function QuickAccessFloatingButton({
   disabled = false,
   numberOfNotifications,
   backgroundColor,
+  'aria-label': label,
   ...margins
 }: QuickAccessFloatingButtonProps) {
   const isDarkTheme = useIsDarkTheme()
@@ -37,7 +39,12 @@ export function QuickAccessFloatingButton({
 
   return (
     <Block {...margins} width={width} height={QUICK_ACCESS_FLOATING_BUTTON_HEIGHT}>
-      <ButtonArea onPress={onPress} disabled={loading || disabled}>
+      <ButtonArea
+        accessibilityRole="button"
+        aria-label={label}
+        onPress={onPress}
+        disabled={loading || disabled}
+      >
         {hasPictureShadow ? (
           <AndroidButtonShadowContainer width={width} backgroundColor={faceColor} />
         ) : (

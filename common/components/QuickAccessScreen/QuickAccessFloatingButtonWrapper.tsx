@@ -4,6 +4,7 @@ import { navigateBack } from 'common/core/navigation/NavigationService'
 import { KavuIcon } from 'common/theme/KavuIcon'
 import { statusBarHeight } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
+import { t } from 'i18next'
 import type { ReactNode } from 'react'
 import type { ViewProps } from 'react-native'
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
@@ -56,6 +57,7 @@ export function QuickAccessFloatingButtonWrapper({
         {rightComponent?.()}
         {onSearchPress && (
           <QuickAccessFloatingButton
+            aria-label={t('Landing - Search button - label', 'Search')}
             onPress={onSearchPress}
             buttonComponent={() => <KavuIcon name="search" />}
             loading={loading}
