@@ -9,7 +9,7 @@ import { createServices } from './services'
 import { webBuildAnswer } from './web/webBuildAnswer'
 
 /** Everything that the app talks to, and the app itself, under one address of this machine. */
-export async function startServer({ port = 0 }: { port?: number } = {}) {
+export async function startServer({ port = 0, webBuild }: { port?: number; webBuild?: string } = {}) {
   const services = createServices()
   const log = new RequestLog()
   const plannedAnswers = new PlannedAnswers()
@@ -22,7 +22,7 @@ export async function startServer({ port = 0 }: { port?: number } = {}) {
     const name = new URL(request.url).pathname.split('/')[1] ?? ''
     if (name === 'control') return controlAnswer(request, { log, plannedAnswers, reset })
     const service = Object.hasOwn(services, name) ? services[name] : undefined
-    if (!service) return webBuildAnswer(request)
+    if (!service) return webBuildAnswer(request, webBuild)
 
     const call = (await service.describe?.(request.clone())) ?? { operation: name }
     const entry = log.add(name, call, request)
