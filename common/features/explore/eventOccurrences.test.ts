@@ -1,6 +1,7 @@
 import type { ExploreContentEvent } from './ExploreContent'
 import {
   expandedEventsForDateRange,
+  occurrenceToString,
   timeFromEventOccurrence,
   validEventOccurrences,
 } from './eventOccurrences'
@@ -47,4 +48,13 @@ test.each([
   [undefined, ''],
 ])('the time of an occurrence is written from start to end', (time, text) => {
   expect(timeFromEventOccurrence(time)).toBe(text)
+})
+
+test.each([
+  ['2027-08-02', '18:00:00', '20:00:00', 'Mon, 02. Aug 18:00 - 20:00'],
+  ['2027-08-02', '18:00', null, 'Mon, 02. Aug 18:00  '],
+  ['2027-08-02', null, null, 'Mon, 02. Aug   '],
+  [null, '18:00', null, '-'],
+])('an occurrence on %s from %s to %s', (startDate, startTime, endTime, expected) => {
+  expect(occurrenceToString({ startDate, startTime, endTime, endDate: null, allDay: null })).toBe(expected)
 })

@@ -1,4 +1,4 @@
-import { getTodaysDate } from 'common/core/dateTime/momentTz'
+import { getTodaysDate, momentTz } from 'common/core/dateTime/momentTz'
 import type { EventOccurrence, ExploreContentItem } from './ExploreContent'
 
 export const EMPTY_EVENT_OCCURRENCE: EventOccurrence = {
@@ -42,8 +42,18 @@ export const validEventOccurrences = (occurrences: EventOccurrence[]) => {
   return occurrences.filter(({ startDate }) => (startDate ?? '') >= today)
 }
 
+const timeOf = (text?: string | null) => text?.slice(0, 5) ?? ''
+
+/** "18:00 - 20:00" */
 export function timeFromEventOccurrence(occurrence?: EventOccurrence | null) {
-  const start = occurrence?.startTime?.slice(0, 5) ?? ''
-  const end = occurrence?.endTime?.slice(0, 5)
+  const start = timeOf(occurrence?.startTime)
+  const end = timeOf(occurrence?.endTime)
   return end ? `${start} - ${end}` : start
+}
+
+/** "Mon, 02. Aug 18:00 - 20:00" */
+export function occurrenceToString({ startDate, startTime, endTime }: EventOccurrence) {
+  if (!startDate) return '-'
+  const day = momentTz(startDate).format('ddd, DD. MMM')
+  return [day, timeOf(startTime), startTime && endTime ? '-' : '', timeOf(endTime)].join(' ')
 }

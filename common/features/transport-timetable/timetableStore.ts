@@ -1,5 +1,5 @@
-import type { TransportHighlightStation } from 'common/features/explore/TransportHighlightStation'
 import { observableRef } from 'mobx'
+import type { TransportHighlightStation } from './TransportHighlightStation'
 
 export class TimetableStore {
   /** The board of stations that a guest starts from. */

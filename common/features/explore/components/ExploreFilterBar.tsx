@@ -8,7 +8,7 @@ import { useExploreContext } from 'common/core/contexts/featureContexts'
 import { useThemeComponents } from 'common/theme/useTheme'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { GastroOrderNowId, OpenNowFilterId } from '../exploreFilters'
+import { GastroOrderNowId, OpenNowFilterId } from '../filters/exploreFilters'
 
 /** Narrows the results by a touch: what is open now, what takes orders, and the largest categories. */
 export const ExploreFilterBar = observer(function ExploreFilterBar() {

@@ -1,6 +1,6 @@
+import { forEachInSlices } from 'common/core/forEachInSlices'
 import type { LanguageCode } from 'common/core/settings/SettingsTree'
 import type { ExploreContentInfoPage, ExploreContentItem, StoredExploreContent } from '../ExploreContent'
-import { forEachInSlices } from '../forEachInSlices'
 import { mapAndLocalizeGenerics } from './mapAndLocalizeGenerics'
 import { mapExploreContentEvent } from './mapExploreContentEvent'
 import { mapExploreContentInfoPage } from './mapExploreContentInfoPage'

@@ -1,6 +1,6 @@
 import type { LanguageCode } from 'common/core/settings/SettingsTree'
+import type { TransportHighlightStation } from 'common/features/transport-timetable/TransportHighlightStation'
 import type { StoredExploreContentOf } from '../ExploreContent'
-import type { TransportHighlightStation } from '../TransportHighlightStation'
 import { localizeText } from './mapAndLocalizeGenerics'
 
 type StoredStation = StoredExploreContentOf<'ExploreContentTransportHighlightStation'>

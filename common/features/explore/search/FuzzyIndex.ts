@@ -1,6 +1,6 @@
+import { forEachInSlices } from 'common/core/forEachInSlices'
+import { remembered } from 'common/core/remembered'
 import Fuse from 'fuse.js'
-import { forEachInSlices } from '../forEachInSlices'
-import { remembered } from '../remembered'
 import { editCounter } from './editCounter'
 
 interface FuzzyKey<Item> {

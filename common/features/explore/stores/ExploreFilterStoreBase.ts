@@ -16,10 +16,10 @@ import {
   TourLengthFilterId,
   TourOpenStatusFilterId,
   TourTypeFilterId,
-} from '../exploreFilters'
+} from '../filters/exploreFilters'
 import { formatMetersDistance } from '../formatMetersDistance'
 import type { TableBookingConfig } from '../tableBooking'
-import { getCommaSeparatedStringFromDifficulties, getStatusTextForTourStatus } from '../tourOptions'
+import { getCommaSeparatedStringFromDifficulties, getStatusTextForTourStatus } from '../tourLooks'
 
 const CATEGORIES_IN_BAR = 8
 

@@ -17,26 +17,24 @@ import { computed, observable, observableRef, runInAction } from 'mobx'
 import { LayoutAnimation } from 'react-native'
 import { type ExploreContentItem, isExploreContentTour } from '../ExploreContent'
 import { expandedEventsForDateRange } from '../eventOccurrences'
+import * as filters from '../filters/resultFilters'
 import {
   allowBookATableForPOIs,
   allowOnlineGastroOrdersForPOIs,
   allowOpenHoursForPOIs,
   allowTourFiltersForPOIs,
   getCategoriesWithCountsFromPOIs,
-  getReservationIdsMappedToRestaurantId,
-  getTagsWithCountsFromPOIs,
-} from '../resultOptions'
-import { type MapboxMapFeatureProperties, tourFeaturesFromResultSet } from '../tourFeatures'
-import {
   getExploreTourCommunesOptionsWithCounts,
   getExploreTourDifficultyOptionsWithCounts,
   getExploreTourOpenStatusOptionsWithCounts,
-} from '../tourOptions'
+  getReservationIdsMappedToRestaurantId,
+  getTagsWithCountsFromPOIs,
+} from '../filters/resultOptions'
+import { type MapboxMapFeatureProperties, tourFeaturesFromResultSet } from '../tourFeatures'
 import type { ExploreContentStoreKavu } from './ExploreContentStoreKavu'
 import type { ExploreFilterStoreBase } from './ExploreFilterStoreBase'
 import { exploreSearchStore } from './ExploreSearchStoreBase'
 import type { FavoritesStoreBase } from './FavoritesStoreBase'
-import * as filters from './resultFilters'
 import type { SearchTermMapEntry, SearchTermMapStore } from './SearchTermMapStore'
 import type { TableBookingStoreBase } from './TableBookingStoreBase'
 

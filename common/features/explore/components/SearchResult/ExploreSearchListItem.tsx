@@ -13,7 +13,7 @@ import type {
 import { EMPTY_EVENT_OCCURRENCE, type EventRow, timeFromEventOccurrence } from '../../eventOccurrences'
 import { openStatusFromStatusDetails } from '../../openStatus'
 import type { TableBooking } from '../../tableBooking'
-import { getExploreTourOpenStatus } from '../../tourOptions'
+import { getExploreTourOpenStatus } from '../../tourLooks'
 import type { SearchResultProps } from './BaseSearchResult'
 import { EventResult } from './EventResult'
 import { POIResult } from './POIResult'

@@ -1,8 +1,6 @@
 import type { ThemeColor } from 'common/theme/Theme'
 import { t } from 'i18next'
-import type { ExploreContentTour } from './ExploreContent'
 import type { OpenStatus } from './openStatus'
-import { countOptions } from './resultOptions'
 
 // Links may name difficulties and states that do not exist.
 const difficultyNames = new Map<string, () => string>([
@@ -34,29 +32,4 @@ export function getExploreTourOpenStatus(status: string | null): OpenStatus | un
     statusColor: statusLooks.get(status)?.color ?? 'black',
     text: '',
   }
-}
-
-export const getExploreTourDifficultyOptionsWithCounts = (tours: ExploreContentTour[]) =>
-  optionsWithCounts(
-    ['very-easy', 'easy', 'intermediate', 'difficult'],
-    tours.map(({ difficulty }) => difficulty),
-    getNameForTourDifficulty,
-  )
-
-export const getExploreTourOpenStatusOptionsWithCounts = (tours: ExploreContentTour[]) =>
-  optionsWithCounts(
-    ['OPEN', 'CLOSED', 'UNKNOWN'],
-    tours.map(({ status }) => status ?? 'UNKNOWN'),
-    getStatusTextForTourStatus,
-  )
-
-export const getExploreTourCommunesOptionsWithCounts = (tours: ExploreContentTour[]) =>
-  countOptions(tours.map(({ communes }) => communes ?? []))
-
-/** Leaves out what no tour has. */
-function optionsWithCounts(ids: string[], found: string[], nameOf: (id: string) => string | undefined) {
-  return ids
-    .map(id => ({ id, count: found.filter(other => other === id).length }))
-    .filter(({ count }) => count > 0)
-    .map(({ id, count }) => ({ id, text: `${nameOf(id)} (${count})` }))
 }

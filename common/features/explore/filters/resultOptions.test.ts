@@ -1,5 +1,8 @@
-import type { ExploreContentItem } from './ExploreContent'
+import i18next from 'i18next'
+import type { ExploreContentItem, ExploreContentTour } from '../ExploreContent'
 import * as options from './resultOptions'
+
+beforeAll(() => i18next.init())
 
 const item = (id: string, members: object) => ({ id, contentType: 'poi', ...members }) as ExploreContentItem
 
@@ -35,4 +38,35 @@ test('a filter is offered when some record can pass it', () => {
   const bookable = restaurant({ tableReservation: { inApp: true, inAppId: '12' } })
   expect(offers(bookable)).toEqual(['allowBookATableForPOIs'])
   expect(options.getReservationIdsMappedToRestaurantId([bookable, item('a', {})])).toEqual({ 12: 'r' })
+})
+
+const tours = (...members: Partial<ExploreContentTour>[]) => members as ExploreContentTour[]
+
+test('filters offer what some tour has, with the number of tours', () => {
+  const found = tours(
+    { difficulty: 'difficult', status: 'OPEN' },
+    { difficulty: 'easy', status: null },
+    { difficulty: 'easy', status: 'UNKNOWN' },
+    { difficulty: 'access-trail', status: 'OPEN' },
+  )
+
+  expect(options.getExploreTourDifficultyOptionsWithCounts(found).map(({ text }) => text)).toEqual([
+    'Easy (2)',
+    'Difficult (1)',
+  ])
+  expect(options.getExploreTourOpenStatusOptionsWithCounts(found)).toEqual([
+    { id: 'OPEN', text: 'Open (2)' },
+    { id: 'UNKNOWN', text: 'No status available (2)' },
+  ])
+})
+
+test('communes come in the order in which tours name them', () => {
+  const arvetta = { id: '1', name: 'Arvetta' }
+  const giavrina = { id: '2', name: 'Giavrina' }
+  const found = tours({ communes: [giavrina] }, {}, { communes: [arvetta, giavrina] })
+
+  expect(options.getExploreTourCommunesOptionsWithCounts(found)).toEqual([
+    { ...giavrina, count: 2 },
+    { ...arvetta, count: 1 },
+  ])
 })

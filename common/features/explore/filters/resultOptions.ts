@@ -1,4 +1,10 @@
-import { type ExploreContentItem, isExploreContentRestaurant, isExploreContentTour } from './ExploreContent'
+import {
+  type ExploreContentItem,
+  type ExploreContentTour,
+  isExploreContentRestaurant,
+  isExploreContentTour,
+} from '../ExploreContent'
+import { getNameForTourDifficulty, getStatusTextForTourStatus } from '../tourLooks'
 import type { FilterOptionWithCount } from './exploreFilters'
 
 type Option = Pick<FilterOptionWithCount, 'id' | 'name'>
@@ -9,8 +15,11 @@ export const getCategoriesWithCountsFromPOIs = (items: ExploreContentItem[]) =>
 export const getTagsWithCountsFromPOIs = (items: ExploreContentItem[]) =>
   countOptions(items.map(({ tags }) => (tags ?? []).map(tag => ({ id: tag, name: tag }))))
 
+export const getExploreTourCommunesOptionsWithCounts = (tours: ExploreContentTour[]) =>
+  countOptions(tours.map(({ communes }) => communes ?? []))
+
 /** How many records have each option, in the order in which the options first occur. */
-export function countOptions(optionsOfRecords: Option[][]): FilterOptionWithCount[] {
+function countOptions(optionsOfRecords: Option[][]): FilterOptionWithCount[] {
   const counted = new Map<string, FilterOptionWithCount>()
   for (const options of optionsOfRecords) {
     for (const [id, { name }] of new Map(options.map(option => [option.id, option]))) {
@@ -18,6 +27,28 @@ export function countOptions(optionsOfRecords: Option[][]): FilterOptionWithCoun
     }
   }
   return [...counted.values()]
+}
+
+export const getExploreTourDifficultyOptionsWithCounts = (tours: ExploreContentTour[]) =>
+  fixedOptionsWithCounts(
+    ['very-easy', 'easy', 'intermediate', 'difficult'],
+    tours.map(({ difficulty }) => difficulty),
+    getNameForTourDifficulty,
+  )
+
+export const getExploreTourOpenStatusOptionsWithCounts = (tours: ExploreContentTour[]) =>
+  fixedOptionsWithCounts(
+    ['OPEN', 'CLOSED', 'UNKNOWN'],
+    tours.map(({ status }) => status ?? 'UNKNOWN'),
+    getStatusTextForTourStatus,
+  )
+
+/** Leaves out what no tour has. */
+function fixedOptionsWithCounts(ids: string[], found: string[], nameOf: (id: string) => string | undefined) {
+  return ids
+    .map(id => ({ id, count: found.filter(other => other === id).length }))
+    .filter(({ count }) => count > 0)
+    .map(({ id, count }) => ({ id, text: `${nameOf(id)} (${count})` }))
 }
 
 export const allowOpenHoursForPOIs = (items: ExploreContentItem[]) =>

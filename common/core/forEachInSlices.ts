@@ -1,4 +1,4 @@
-import { delay } from 'common/core/delay'
+import { delay } from './delay'
 
 /** Milliseconds; half a frame leaves room to draw. */
 const SLICE = 8
