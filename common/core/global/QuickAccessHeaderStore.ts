@@ -1,4 +1,5 @@
 import { sanityApiClient } from 'common/backend/sanityApiClient'
+import { EPOCH, timeOfLoad } from 'common/backend/timeOfLoad'
 import { logError } from 'common/core/logger'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
@@ -17,10 +18,6 @@ export interface QuickAccessHeader {
   headerTitle: string
   buttons: QuickAccessHeaderButton[]
 }
-
-const EPOCH = '1970-01-01T00:00:00Z'
-/** Clocks differ, and editors save while the app loads. */
-const SYNC_MARGIN = 30 * 60_000
 
 const CHANGED_HEADERS = `*[_type == "settingsQuickAccessHeader" && _updatedAt > $since]{
   id,
@@ -49,12 +46,13 @@ export class QuickAccessHeaderStore implements PersistableStore {
   /** Loads what has changed since the last time; everything in a new language. */
   async loadHeaders(language: string) {
     const since = (language === this.language && this.lastSync) || EPOCH
+    const lastSync = timeOfLoad()
     try {
       const changed = await sanityApiClient.fetch<QuickAccessHeader[]>(CHANGED_HEADERS, { since, language })
       if (changed.length === 0) return
       runInAction(() => {
         this.headers = { ...this.headers, ...Object.fromEntries(changed.map(header => [header.id, header])) }
-        this.lastSync = new Date(Date.now() - SYNC_MARGIN).toISOString().replace(/\.\d+/, '')
+        this.lastSync = lastSync
         this.language = language
       })
     } catch (error) {

@@ -1,11 +1,9 @@
 import { sanityApiClient } from 'common/backend/sanityApiClient'
+import { EPOCH, timeOfLoad } from 'common/backend/timeOfLoad'
 import { logError } from 'common/core/logger'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { observable, observableRef, runInAction } from 'mobx'
 import type { SearchTermFeature } from '../searchTermFeatures'
-import { timeOfLoad } from './timeOfLoad'
-
-const EPOCH = '1970-01-01T00:00:00Z'
 
 const CHANGED_FEATURES = `*[][0]{
   "features": *[_type == "exploreSearchTermFeature" && _updatedAt > $since]{

@@ -1,10 +1,10 @@
 import { sanityApiClient } from 'common/backend/sanityApiClient'
+import { timeOfLoad } from 'common/backend/timeOfLoad'
 import { logError } from 'common/core/logger'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import Fuse from 'fuse.js'
 import { observable, observableRef, runInAction } from 'mobx'
 import type { ExploreContentType } from '../ExploreContent'
-import { timeOfLoad } from './timeOfLoad'
 
 /** What editors make of a search for one of the terms. */
 export interface SearchTermMapEntry {
