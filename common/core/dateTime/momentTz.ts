@@ -19,6 +19,12 @@ export const getNowMoment = () => momentTz()
 export const parseMomentTz = (text: string, pattern: string): Moment =>
   moment.tz(text, pattern, settings.app.timezone)
 
+/** Written as "YYYY-MM-DD", and in the calendar. */
+export function isDay(text: string) {
+  const day = parseMomentTz(text, DAY_FORMAT)
+  return day.isValid() && day.format(DAY_FORMAT) === text
+}
+
 /** Today in the destination, as "YYYY-MM-DD". */
 export const getTodaysDate = () => getNowMoment().format(DAY_FORMAT)
 

@@ -88,6 +88,7 @@ test.each([
   ['2026-12-24', '2026-12-24'],
   ['2026-02-30', '2026-07-15'],
   ['24.12.2026', '2026-07-15'],
+  ['Invalid date', '2026-07-15'],
 ])('the day "%s" is %s', (text, day) => {
   expect(parseDateFromPossibleRelativeString(text)).toBe(day)
 })

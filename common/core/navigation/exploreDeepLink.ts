@@ -1,6 +1,4 @@
-import { getNowMoment, parseMomentTz } from 'common/core/dateTime/momentTz'
-
-const DAY_FORMAT = 'YYYY-MM-DD'
+import { getNowMoment, isDay } from 'common/core/dateTime/momentTz'
 
 /** The query of an explore link as it came, and the link's path as the action. */
 export type ExploreDeepLinkParams = { action: string } & Partial<
@@ -111,10 +109,6 @@ function toNumber(text = '') {
   return Number.isNaN(number) ? undefined : number
 }
 
-function isDay(text: string) {
-  return parseMomentTz(text, DAY_FORMAT).format(DAY_FORMAT) === text
-}
-
 const weekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday']
 
 /** A day, "today", "tomorrow" or a weekday of the current week (from Sunday on); anything else is today. */
@@ -123,5 +117,5 @@ export function parseDateFromPossibleRelativeString(text: string) {
   const day = getNowMoment()
   if (text === 'tomorrow') day.add(1, 'day')
   if (weekdays.includes(text)) day.add(weekdays.indexOf(text) - day.day(), 'days')
-  return day.format(DAY_FORMAT)
+  return day.format('YYYY-MM-DD')
 }

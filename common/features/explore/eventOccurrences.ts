@@ -1,4 +1,4 @@
-import { getTodaysDate, momentTz } from 'common/core/dateTime/momentTz'
+import { getTodaysDate, isDay, momentTz } from 'common/core/dateTime/momentTz'
 import type { EventOccurrence, ExploreContentItem } from './ExploreContent'
 
 export const EMPTY_EVENT_OCCURRENCE: EventOccurrence = {
@@ -11,8 +11,6 @@ export const EMPTY_EVENT_OCCURRENCE: EventOccurrence = {
 
 /** An event as it stands in a list for one of its days. */
 export type EventRow<Event> = Event & { occurrence: EventOccurrence }
-
-const isDay = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text)
 
 /** One row for each day of the range on which an event begins, in the order of time. */
 export function expandedEventsForDateRange<
