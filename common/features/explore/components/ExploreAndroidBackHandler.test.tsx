@@ -2,7 +2,6 @@ import { render } from '@testing-library/react-native'
 import { ExploreContext } from 'common/core/contexts/featureContexts'
 import type { ContextType } from 'react'
 import { BackHandler } from 'react-native'
-import type { ExploreContentItem } from '../ExploreContent'
 import { exploreStore } from '../exploreStores'
 import { ExploreAndroidBackHandler } from './ExploreAndroidBackHandler'
 
@@ -12,7 +11,7 @@ jest.mock('@react-navigation/native', () => ({
   useFocusEffect: require('react').useEffect,
 }))
 
-test('the back button undoes the selection, then the search, and then leaves', () => {
+test('the back button first undoes the search, and then leaves', () => {
   const { searchStore } = exploreStore
   const stores = { exploreStore, exploreSearchStore: searchStore } as ContextType<typeof ExploreContext>
   const listen = jest.spyOn(BackHandler, 'addEventListener')
@@ -23,10 +22,7 @@ test('the back button undoes the selection, then the search, and then leaves', (
   )
   const pressBack = () => listen.mock.calls[0]?.[1]()
   searchStore.setSearchText('lake', false)
-  exploreStore.setSelectedResult({ id: 'lake' } as ExploreContentItem)
 
-  expect(pressBack()).toBe(true)
-  expect([exploreStore.selectedResult, searchStore.searchText]).toEqual([null, 'lake'])
   expect(pressBack()).toBe(true)
   expect(searchStore.searchText).toBe('')
   expect(pressBack()).toBe(false)

@@ -3,15 +3,14 @@ import { useExploreContext } from 'common/core/contexts/featureContexts'
 import { useCallback } from 'react'
 import { BackHandler } from 'react-native'
 
-/** The back button first undoes what the guest has selected or searched for, then leaves the landing. */
+/** The back button first undoes what the guest has searched for, then leaves the landing. */
 export function ExploreAndroidBackHandler() {
   const { exploreStore, exploreSearchStore } = useExploreContext()
   useFocusEffect(
     useCallback(() => {
       const undo = () => {
-        if (exploreStore.selectedResult) exploreStore.clearSelectedResult()
-        else if (exploreSearchStore.searchText) exploreStore.clearSearchResults()
-        else return false
+        if (!exploreSearchStore.searchText) return false
+        exploreStore.clearSearchResults()
         return true
       }
       const subscription = BackHandler.addEventListener('hardwareBackPress', undo)

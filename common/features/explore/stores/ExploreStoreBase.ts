@@ -5,11 +5,7 @@ import { getValidatedExploreLocationObject } from 'common/core/guards'
 import { logError } from 'common/core/logger'
 import { navigateToExploreScreen, navigateToUrl } from 'common/core/navigation/NavigationService'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
-import {
-  trackEventsForExploreDetailView,
-  trackEventsForSearchProps,
-  trackFavoritesPageView,
-} from 'common/features/analytics/exploreTracking'
+import { trackEventsForSearchProps, trackFavoritesPageView } from 'common/features/analytics/exploreTracking'
 import { notificationsStore } from 'common/features/analytics/notificationsStore'
 import { isAndroid } from 'common/theme/screenMetrics'
 import { t } from 'i18next'
@@ -52,7 +48,6 @@ export class ExploreStoreBase implements PersistableStore {
   notificationsStore = notificationsStore
   /** Before filters; null until the first search. */
   @observableRef accessor searchResults: ExploreContentItem[] | null = null
-  @observableRef accessor selectedResult: ExploreContentItem | null = null
   @observable accessor resultsOpenedDirectlyInMap = false
   /** What editors make of the submitted term. */
   @observableRef accessor searchProps: SearchTermMapEntry | null = null
@@ -222,16 +217,6 @@ export class ExploreStoreBase implements PersistableStore {
     })
   }
 
-  setSelectedResult(result: ExploreContentItem) {
-    this.selectedResult = result
-    this.forceResultListUpdate()
-  }
-
-  clearSelectedResult() {
-    this.selectedResult = null
-    this.forceResultListUpdate()
-  }
-
   setSearchResultsForCurrentTerm() {
     return this.showResults(signal => this.findResults(signal))
   }
@@ -256,7 +241,6 @@ export class ExploreStoreBase implements PersistableStore {
   forceResultListUpdate() {
     // Two changes may fall into one millisecond.
     this.lastResultUpdate = Math.max(Date.now(), this.lastResultUpdate + 1)
-    if (this.selectedResult) trackEventsForExploreDetailView(this.selectedResult)
   }
 
   async delayedResultListUpdate(time = REFRESH_DELAY) {
