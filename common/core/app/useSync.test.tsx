@@ -9,9 +9,10 @@ import { createElement, type ReactNode } from 'react'
 import { useSync } from './useSync'
 
 const works = () => jest.fn(async () => {})
+const syncsTo = (isChanged: boolean) => jest.fn(async () => isChanged)
 const fails = () => jest.fn(() => Promise.reject(new Error('no network')))
 
-function startSync({ isLoggedIn = false, searchText = '', syncContent = works() } = {}) {
+function startSync({ isLoggedIn = false, hasSubmittedSearch = false, syncContent = syncsTo(true) } = {}) {
   const stores = {
     settingsStore: { incrementSessionCount: jest.fn(), checkPermissions: fails() },
     appUpdateStore: { checkVersion: fails() },
@@ -25,7 +26,7 @@ function startSync({ isLoggedIn = false, searchText = '', syncContent = works() 
     userStore: { isLoggedIn },
     exploreStore: {
       contentStore: { syncContent, setTermsAndConditionsUrl: works() },
-      searchStore: { searchText },
+      searchStore: { hasSubmittedSearch },
       filterStore: { filterOnlyFavorites: false },
       searchTermMapStore: { loadSearchTermMap: fails() },
       notificationsStore: { loadNotifications: fails() },
@@ -59,12 +60,19 @@ test('a step that fails stops no other, but the content chain ends where it fail
   expect(stores.exploreStore.favoritesStore.loadFavorites).not.toHaveBeenCalled()
 })
 
-test('fresh content runs the open search again', async () => {
-  const { exploreStore } = startSync({ searchText: 'fondue' })
-  await settled()
-  expect(exploreStore.setSearchResultsForCurrentTerm).toHaveBeenCalled()
-  expect(exploreStore.handleSearchFiltersChanged).toHaveBeenCalled()
-})
+test.each([
+  [true, true, 1],
+  [true, false, 0],
+  [false, true, 0],
+])(
+  'a search that is open (%s) runs again when records have changed (%s)',
+  async (hasSubmittedSearch, isChanged, times) => {
+    const { exploreStore } = startSync({ hasSubmittedSearch, syncContent: syncsTo(isChanged) })
+    await settled()
+    expect(exploreStore.setSearchResultsForCurrentTerm).toHaveBeenCalledTimes(times)
+    expect(exploreStore.handleSearchFiltersChanged).toHaveBeenCalledTimes(times)
+  },
+)
 
 test('interests picked on the way in wait for a sign-in, and for what the account has already', async () => {
   const signedOut = startSync()

@@ -22,8 +22,8 @@ export function useSync() {
 
   async function syncContent() {
     const { contentStore, searchStore, filterStore } = exploreStore
-    await contentStore.syncContent()
-    if (searchStore.searchText && !filterStore.filterOnlyFavorites) {
+    const isChanged = await contentStore.syncContent()
+    if (isChanged && searchStore.hasSubmittedSearch && !filterStore.filterOnlyFavorites) {
       await exploreStore.setSearchResultsForCurrentTerm()
       await exploreStore.handleSearchFiltersChanged()
     }

@@ -50,9 +50,12 @@ function useOpenSuggestion() {
       return
     }
     const text = title.replace('\\n', ' ')
-    if (id) navigateToExploreScreen('ExplorePOIDetail', { id })
-    else exploreStore.submitSearch(text)
-    exploreStore.setSearchText(text, false)
+    if (id) {
+      navigateToExploreScreen('ExplorePOIDetail', { id })
+      exploreStore.setSearchText(text, false)
+    } else {
+      exploreStore.submitSearch(text)
+    }
     exploreSearchStore.setSearchFocused(false)
   }
 }

@@ -37,6 +37,8 @@ export class ExploreContentStoreBase {
   /** Records are on their way, from the snapshot or from the backend. */
   @observable accessor loadingContent = false
   @observable accessor termsAndConditionsUrl = ''
+  /** A guest may search before the records that came with the app are there. */
+  snapshotMapped = Promise.resolve()
 
   constructor(
     private timeStore: TimeStore,

@@ -81,8 +81,11 @@ test('a sync adds, changes and removes, and what is gone stays away', async () =
   expect(titles(store)).toEqual(['Lake Arvetta', 'Hut', 'Bar', 'dogs', 'arrival'])
   await store.syncContent()
   expect(titles(store)).toEqual(['Lake Arvetta', 'Hut'])
-  await store.syncContent()
+  expect(await store.syncContent()).toBe(true)
   expect(titles(store)).toEqual(['Lake Arvetta', 'Hut', 'Sauna'])
+
+  answers = [{ items: [], deleted: ['3', 'p1', 'arrival'] }]
+  expect(await store.syncContent()).toBe(false)
 })
 
 test('the next sync asks from the time of the last one that brought something', async () => {

@@ -18,7 +18,6 @@ export class ExploreContentStoreKavu extends ExploreContentStoreBase {
   private lastSyncTimestamp: string
   /** The list of the last answer that brought a new one. */
   private removedEntries: string[] = []
-  private snapshotMapped = Promise.resolve()
 
   constructor(
     private snapshot: Snapshot,
@@ -40,9 +39,11 @@ export class ExploreContentStoreKavu extends ExploreContentStoreBase {
     })
   }
 
+  /** True when records have come, changed or gone. */
   async syncContent() {
     await this.snapshotMapped
-    if (this.loadingContent) return
+    if (this.loadingContent) return false
+    const { content } = this
     await this.load(async () => {
       // Taken before the request: what changes while it runs comes with the next answer.
       const timestamp = momentTz().format()
@@ -63,6 +64,7 @@ export class ExploreContentStoreKavu extends ExploreContentStoreBase {
         this.lastSyncTimestamp = timestamp
       })
     })
+    return this.content !== content
   }
 
   private map(records: Iterable<StoredExploreContent>) {

@@ -101,11 +101,13 @@ export class ExploreSearchStoreBase implements PersistableStore {
     this.suggesting = new AbortController()
     const { signal } = this.suggesting
     await delay(PAUSE_IN_TYPING)
+    await contentStore?.snapshotMapped
     if (signal.aborted) return
+    const terms = searchTermMapStore?.findMatchingExploreTermsForSearchTerm(text) ?? []
     const records = (await contentStore?.getResultsForSearchTerm(text, SUGGESTIONS, signal)) ?? []
     if (signal.aborted) return
     runInAction(() => {
-      this.searchTermSuggestions = searchTermMapStore?.findMatchingExploreTermsForSearchTerm(text) ?? []
+      this.searchTermSuggestions = terms
       this.searchSuggestions = records
     })
   }

@@ -125,6 +125,31 @@ describe('a search', () => {
     expect(idsOf(store.filteredSearchResults)).toEqual(['Ridge', 'Lake', 'Ridge'])
   })
 
+  test('takes the type of tour from its editors once, and lets the guest choose another', async () => {
+    const store = createStore([tour('Ridge', 'hike-trail'), tour('Pass', 'bike-tour')])
+    store.searchTermMapStore.map = [{ terms: ['Biking'], contentType: 'tour', tourType: 'bike' }]
+    await search(store, 'Biking')
+    expect(store.filterStore).toMatchObject({ filterTourType: 'bike', handleFiltersChangedPending: false })
+
+    store.filterStore.setTourType('hike-trail')
+    await store.setSearchResultsForCurrentTerm()
+    expect(store.filterStore.filterTourType).toBe('hike-trail')
+  })
+
+  test('right after the start waits for the records', async () => {
+    const store = createStore()
+    store.contentStore.snapshotMapped = new Promise(resolve => setTimeout(resolve, 900))
+    store.submitSearch('Lake')
+    store.setSearchText('Lake')
+    await jest.advanceTimersByTimeAsync(800)
+    store.contentStore.staticContent = new Map([['Lake', record('Lake')]])
+    await jest.advanceTimersByTimeAsync(200)
+    expect([store.searchResults, store.searchStore.searchSuggestions].map(idsOf)).toEqual([
+      ['Lake'],
+      ['Lake'],
+    ])
+  })
+
   test('that fails does not stand in the way of the next', async () => {
     const store = createStore([record('Lake')])
     jest.spyOn(store.contentStore, 'getResultsForSearchTerm').mockRejectedValueOnce(new Error())
@@ -142,6 +167,7 @@ describe('a search', () => {
       .mockImplementation(() => new Promise(resolve => answers.push(resolve)))
     const older = store.setSearchResultsForCurrentTerm()
     const newer = store.setSearchResultsForCurrentTerm()
+    await jest.advanceTimersByTimeAsync(0)
     answers[0]?.([record('older')])
     answers[1]?.([record('newer')])
     await older
@@ -157,11 +183,11 @@ describe('favourites', () => {
   }
 
   test('show in their order, under a title that is no recent search, until the guest leaves', async () => {
-    const store = createStore([record('Lake'), record('Hut')])
-    store.favoritesStore.favorites = ['Hut', 'gone', 'Lake']
+    const store = createStore([record('Lake'), tour('Pass', 'bike-tour')])
+    store.favoritesStore.favorites = ['Pass', 'gone', 'Lake']
     await search(store, 'Lake')
     await showFavorites(store)
-    expect(idsOf(store.filteredSearchResults)).toEqual(['Hut', 'Lake'])
+    expect(idsOf(store.filteredSearchResults)).toEqual(['Pass', 'Lake'])
     expect(store.searchStore).toMatchObject({ submittedSearch: 'Your favorites', recentSearches: ['Lake'] })
 
     const { lastResultUpdate } = store

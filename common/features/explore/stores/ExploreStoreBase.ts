@@ -187,6 +187,9 @@ export class ExploreStoreBase implements PersistableStore {
       trackEventsForSearchProps(searchProps, term)
       if (this.searchResultsAreOnlyEvents) this.filterStore.initEventDateFilter()
       this.searchTermFeatureStore.setCurrentFeatureForSearchTerms(searchProps?.terms ?? [term])
+      // The setter is for the guest, for whom it has the list drawn again.
+      const { tourType } = searchProps ?? {}
+      if (tourType && !this.layoutsAreResults) this.filterStore.filterTourType = tourType
       await this.setSearchResultsForCurrentTerm()
       this.forceResultListUpdate()
     })
@@ -331,24 +334,26 @@ export class ExploreStoreBase implements PersistableStore {
     return this.contentStore.searchTermFeatureStore
   }
 
+  /** Editors chose the results for the term. */
+  private get layoutsAreResults() {
+    return !!this.searchTermFeatureStore.currentFeature?.useSearchTermLayoutsAsContent
+  }
+
   private get resultsToCount() {
     return this.searchResultsHaveTours ? this.filteredResultsAsCurrentTourType : (this.searchResults ?? [])
   }
 
   private async findResults(signal: AbortSignal) {
     const { contentStore, searchProps } = this
-    const { currentFeature } = this.searchTermFeatureStore
     const { searchText } = this.searchStore
-    if (currentFeature?.useSearchTermLayoutsAsContent) {
-      const references = (currentFeature.layouts ?? []).flatMap(({ content }) => content ?? [])
+    if (this.layoutsAreResults) {
+      const layouts = this.searchTermFeatureStore.currentFeature?.layouts ?? []
+      const references = layouts.flatMap(({ content }) => content ?? [])
       return contentStore.filterContentByIds(references.map(({ id }) => id))
     }
-    const results =
-      searchProps?.categories || searchProps?.contentType
-        ? await contentStore.getContentForSearchTermProps(searchProps, searchText, signal)
-        : await contentStore.getResultsForSearchTerm(searchText, undefined, signal)
-    if (searchProps?.tourType && !signal.aborted) this.filterStore.setTourType(searchProps.tourType)
-    return results
+    return searchProps?.categories || searchProps?.contentType
+      ? contentStore.getContentForSearchTermProps(searchProps, searchText, signal)
+      : contentStore.getResultsForSearchTerm(searchText, undefined, signal)
   }
 
   /** Only the last search counts; whoever waits for an earlier one gets its results as well. */
@@ -356,10 +361,12 @@ export class ExploreStoreBase implements PersistableStore {
     this.searching.abort()
     this.searching = new AbortController()
     const { signal } = this.searching
-    this.resultsShown = find(signal).then(results => {
-      if (signal.aborted) return this.resultsShown
-      this.searchResults = results
-    })
+    this.resultsShown = this.contentStore.snapshotMapped
+      .then(() => find(signal))
+      .then(results => {
+        if (signal.aborted) return this.resultsShown
+        this.searchResults = results
+      })
     return this.resultsShown
   }
 
@@ -405,15 +412,16 @@ export class ExploreStoreBase implements PersistableStore {
     ])
   }
 
-  /** Among other results only the usual type of tours shows; a type that the guest chooses shows alone. */
+  /**
+   * Among other results only the usual type of tours shows; a type that the guest chooses shows alone. What
+   * editors or the guest have picked one by one shows whole.
+   */
   private tourTypeFilter() {
-    const { filterTourType: chosen, defaultTourType } = this.filterStore
+    const { filterTourType: chosen, defaultTourType, filterOnlyFavorites } = this.filterStore
     if (this.searchResultsHaveTours && chosen && chosen !== defaultTourType) {
       return filters.createTourTypeFilter(chosen, false)
     }
-    if (!defaultTourType || this.searchTermFeatureStore.currentFeature?.useSearchTermLayoutsAsContent) {
-      return null
-    }
+    if (!defaultTourType || this.layoutsAreResults || filterOnlyFavorites) return null
     return filters.createTourTypeFilter(defaultTourType, true)
   }
 

@@ -3,7 +3,7 @@ import { timeOfLoad } from 'common/backend/timeOfLoad'
 import { logError } from 'common/core/logger'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import Fuse from 'fuse.js'
-import { observable, observableRef, runInAction } from 'mobx'
+import { computed, observable, observableRef, runInAction } from 'mobx'
 import type { ExploreContentType } from '../ExploreContent'
 
 /** What editors make of a search for one of the terms. */
@@ -67,14 +67,17 @@ export class SearchTermMapStore implements PersistableStore {
   }
 
   private search(text: string) {
-    const index = new Fuse(this.map, {
+    return this.index.search(text).filter(({ matches }) => matches?.length)
+  }
+
+  @computed({ keepAlive: true }) private get index() {
+    return new Fuse(this.map, {
       keys: ['terms'],
       threshold: 0.1,
       distance: 50,
       minMatchCharLength: 4,
       includeMatches: true,
     })
-    return index.search(text).filter(({ matches }) => matches?.length)
   }
 }
 
