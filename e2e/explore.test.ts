@@ -12,7 +12,7 @@ async function showResults(page: Page, text: string) {
   await page.keyboard.press('Enter')
 }
 const cards = (page: Page) => page.getByRole('button', { name: /^Hotel / })
-const hearts = (page: Page, name: string) => page.getByRole('checkbox', { name })
+const firstHeart = (page: Page) => page.getByRole('checkbox', { name: 'Favorite' }).first()
 
 test('without any service a guest finds a place, opens it, and finds the search again', async () => {
   for (const service of ['graphql', 'cms']) await phone.planAnswer(service, { times: 1000, drop: true })
@@ -30,31 +30,38 @@ test('without any service a guest finds a place, opens it, and finds the search 
   await cards(page).first().waitFor()
 })
 
-test('suggestions lead to terms of the editors and to single records', async () => {
+test('suggestions lead to the results of a term, to a place and to a page', async () => {
   const page = await phone.openApp()
+  await page.getByText('Hiking').waitFor()
+  const pick = async (typed: string, suggestion: string) => {
+    await search(page, typed)
+    await page.getByText(suggestion, { exact: true }).filter({ visible: true }).click()
+  }
 
-  await search(page, 'Hikin')
-  await page.getByText('Hiking trails', { exact: true }).click()
+  await pick('hikin', 'Hiking')
   await page.getByText('Mountain hike').waitFor()
-  await page.goBack()
-  await page.getByRole('textbox').fill('tannenh')
+  await openTab(page, 'For you')
+  await pick('tannenh', 'Hotel Tannenhäher')
+  await page.getByText('Accommodation').waitFor()
+  await openTab(page, 'For you')
+  await pick('arriving', 'Arriving in Talvero')
+  await page.getByText('INFORMATION').waitFor()
 })
 
 test('what lies on a card acts alone', async () => {
   const page = await phone.openApp()
   await showResults(page, 'hotel')
-  await cards(page).first().waitFor()
+  await firstHeart(page).waitFor()
 
   await page.mouse.move(300, 300)
   await page.mouse.down()
   await page.mouse.move(200, 300, { steps: 5 })
   await page.mouse.up()
-  expect(await hearts(page, 'Favorite').first().isVisible()).toBe(true)
-  await hearts(page, 'Favorite').first().click()
-
+  await firstHeart(page).click()
   await page.getByLabel('E-mail address').waitFor()
   await page.goBack()
-  await hearts(page, 'Favorite').first().waitFor()
+
+  await firstHeart(page).waitFor()
 })
 
 test('a heart shows what the backend has kept', async () => {
@@ -63,13 +70,12 @@ test('a heart shows what the backend has kept', async () => {
   await signIn(page)
   await openTab(page, 'For you')
   await showResults(page, 'hotel')
-  const heart = hearts(page, 'Favorite').first()
 
-  await heart.click()
+  await firstHeart(page).click()
   await page.locator('[aria-checked=true]').waitFor()
   await phone.planAnswer('FavoriteRemoveFavorite', { status: 500 })
-  await heart.click()
-
+  await firstHeart(page).click()
   await page.getByText('An error occurred removing your favorite').waitFor()
-  expect(await heart.getAttribute('aria-checked')).toBe('true')
+
+  expect(await firstHeart(page).getAttribute('aria-checked')).toBe('true')
 })

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { FloatingSearchBar } from 'common/components/Search/FloatingSearchBar'
 import { useExploreContext } from 'common/core/contexts/featureContexts'
 import { useEffectOnce, useTimeout } from 'common/core/hooks/effects'
@@ -15,7 +16,10 @@ export const ExploreSearchBar = observer(function ExploreSearchBar() {
   const { searchText, searchFocused, searchLoading } = searchStore
   const shadowOpacity = useSharedValue(1)
   useEffectOnce(searchStore.clearSearchText)
-  useTimeout(() => searchStore.setSearchFocused(true), FOCUS_DELAY)
+  const { isFocused } = useNavigation()
+  useTimeout(() => {
+    if (isFocused()) searchStore.setSearchFocused(true)
+  }, FOCUS_DELAY)
 
   const goBack = () => {
     searchStore.setSearchFocused(false)

@@ -19,7 +19,7 @@ export function OpenStatusTag({ statusText, statusColor, text }: OpenStatus) {
   const look = looks[statusColor] ?? { text: statusColor, ground: 'gray0' }
   return (
     <Ground color={look.ground}>
-      <Body.small color={look.text} fontWeight="semi" numberOfLines={1}>
+      <Body.small color={look.text} fontWeight="semi">
         {content}
       </Body.small>
     </Ground>
@@ -27,7 +27,7 @@ export function OpenStatusTag({ statusText, statusColor, text }: OpenStatus) {
 }
 
 const Ground = styled(View)<{ color: ThemeColor }>(
-  { alignSelf: 'flex-start', paddingHorizontal: 6, paddingVertical: 2 },
+  { alignSelf: 'flex-start', maxWidth: '100%', paddingHorizontal: 6, paddingVertical: 2 },
   applyTheme({ borderRadius: 'small' }),
   ({ color }) => applyTheme({ backgroundColor: color }),
 )
