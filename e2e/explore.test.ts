@@ -64,18 +64,25 @@ test('what lies on a card acts alone', async () => {
   await firstHeart(page).waitFor()
 })
 
-test('a heart shows what the backend has kept', async () => {
+test('favourites are kept by the backend and come along to the next phone', async () => {
   const page = await phone.openApp()
   await page.getByText('Hiking').waitFor()
   await signIn(page)
   await openTab(page, 'For you')
   await showResults(page, 'hotel')
-
   await firstHeart(page).click()
   await page.locator('[aria-checked=true]').waitFor()
+
   await phone.planAnswer('FavoriteRemoveFavorite', { status: 500 })
   await firstHeart(page).click()
   await page.getByText('An error occurred removing your favorite').waitFor()
-
   expect(await firstHeart(page).getAttribute('aria-checked')).toBe('true')
+
+  await page.context().close()
+  const nextPage = await phone.openApp()
+  await showResults(nextPage, 'hotel')
+  await firstHeart(nextPage).waitFor()
+  await signIn(nextPage)
+  await openTab(nextPage, 'For you')
+  await nextPage.locator('[aria-checked=true]').waitFor()
 })

@@ -34,6 +34,12 @@ export function useSync() {
     await handOverPickedInterests()
   }
 
+  /** An open list of results was drawn without them. */
+  async function loadFavorites() {
+    await exploreStore.favoritesStore.loadFavorites()
+    exploreStore.forceResultListUpdate()
+  }
+
   /** Added to what the account has already, so they wait until somebody is signed in. */
   async function handOverPickedInterests() {
     const picked = onboardingStore.selectedInterestIds
@@ -55,7 +61,7 @@ export function useSync() {
       exploreStore.notificationsStore.loadNotifications(),
       quickAccessHeaderStore.loadHeaders(language),
     ]
-    if (userStore.isLoggedIn) steps.push(exploreStore.favoritesStore.loadFavorites())
+    if (userStore.isLoggedIn) steps.push(loadFavorites())
     for (const step of steps) step.catch(logError)
   }
 }
