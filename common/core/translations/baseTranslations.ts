@@ -3,7 +3,6 @@ import components from './de/components.json'
 import core from './de/core.json'
 import explore from './de/explore.json'
 import exploreScreens from './de/explore-screens.json'
-import exploreSearch from './de/explore-search.json'
 import login from './de/login.json'
 import profile from './de/profile.json'
 import screens from './de/screens.json'
@@ -20,7 +19,6 @@ export const baseTranslations: Translations = {
     ...core,
     ...explore,
     ...exploreScreens,
-    ...exploreSearch,
     ...login,
     ...profile,
     ...screens,
