@@ -21,8 +21,8 @@ const contentType = 'POI'
 
 export class FavoritesStoreKavu extends FavoritesStoreBase {
   private lastCall = Promise.resolve(false)
-  /** Changes with the guest. */
-  private guest = {}
+  /** Aborted when the guest leaves. */
+  private session = new AbortController()
 
   override async loadFavorites() {
     await this.call(() => kavuQuery({ query: FavoriteGetFavoritesDocument, variables: { contentType } }))
@@ -48,21 +48,21 @@ export class FavoritesStoreKavu extends FavoritesStoreBase {
 
   override clearUserData() {
     super.clearUserData()
-    this.guest = {}
+    this.session.abort()
+    this.session = new AbortController()
     this.lastCall = Promise.resolve(false)
     this.loading = false
   }
 
   /** One after the other: every answer brings the whole list, and the last one must be the newest. */
   private call(ask: () => Promise<Answer>, failureText?: () => string) {
-    const { guest } = this
-    const isSameGuest = () => guest === this.guest
+    const { signal } = this.session
     this.lastCall = this.lastCall.then(async () => {
-      if (!isSameGuest()) return false
+      if (signal.aborted) return false
       this.loading = true
       try {
         const { favorites } = await ask()
-        if (!isSameGuest()) return false
+        if (signal.aborted) return false
         if (!favorites) throw new Error('No favourites came back')
         runInAction(() => {
           this.favorites = favorites.map(({ itemId }) => itemId)
@@ -70,10 +70,10 @@ export class FavoritesStoreKavu extends FavoritesStoreBase {
         return true
       } catch (error) {
         logError(error)
-        if (failureText && isSameGuest()) showToastShortCenter(failureText())
+        if (failureText && !signal.aborted) showToastShortCenter(failureText())
         return false
       } finally {
-        if (isSameGuest()) this.loading = false
+        if (!signal.aborted) this.loading = false
       }
     })
     return this.lastCall
