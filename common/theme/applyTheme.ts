@@ -1,4 +1,4 @@
-import type { TextStyle, ViewStyle } from 'react-native'
+import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 import type { Theme } from './Theme'
 
 export const spaceKey = 'space'
@@ -79,16 +79,38 @@ export type ThemedStyle = {
  * style part stays in force; later properties win over earlier ones.
  */
 export function applyTheme(description: ThemedStyle): StyleFunction {
+  const key = JSON.stringify(description)
   return ({ theme }) => {
-    const style: Record<string, unknown> = {}
-    for (const [property, step] of Object.entries(description)) {
-      const section = ApplyThemeMap[property as ThemedProperty]
-      const group = section && (theme[section] as Record<string, unknown> | undefined)
-      const value = step && group?.[step]
-      if (!value) continue
-      if (typeof value === 'object') Object.assign(style, value)
-      else style[PropThemeMap[property] ?? property] = value
+    const styles = stylesOf(theme)
+    let style = styles.get(key)
+    if (!style) {
+      style = StyleSheet.create({ style: createStyle(description, theme) }).style
+      styles.set(key, style)
     }
     return style
   }
+}
+
+// Few descriptions make up the whole app: each is looked up once, and the platform knows its style again.
+const knownStyles = new WeakMap<Theme, Map<string, Style>>()
+
+function stylesOf(theme: Theme) {
+  const known = knownStyles.get(theme)
+  if (known) return known
+  const styles = new Map<string, Style>()
+  knownStyles.set(theme, styles)
+  return styles
+}
+
+function createStyle(description: ThemedStyle, theme: Theme): Style {
+  const style: Record<string, unknown> = {}
+  for (const [property, step] of Object.entries(description)) {
+    const section = ApplyThemeMap[property as ThemedProperty]
+    const group = section && (theme[section] as Record<string, unknown> | undefined)
+    const value = step && group?.[step]
+    if (!value) continue
+    if (typeof value === 'object') Object.assign(style, value)
+    else style[PropThemeMap[property] ?? property] = value
+  }
+  return style
 }

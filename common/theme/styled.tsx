@@ -1,5 +1,5 @@
 import type { ComponentProps, ComponentType } from 'react'
-import type { StyleProp } from 'react-native'
+import { type StyleProp, StyleSheet } from 'react-native'
 import type { Style } from './applyTheme'
 import type { Theme } from './Theme'
 import { useTheme } from './useTheme'
@@ -16,7 +16,10 @@ type Stylable = ComponentType<any>
  * styled again.
  */
 export function styled<Base extends Stylable>(Component: Base) {
-  return <Own extends object = object>(...parts: StylePart<ComponentProps<Base> & Own>[]) => {
+  return <Own extends object = object>(...styleParts: StylePart<ComponentProps<Base> & Own>[]) => {
+    const parts = styleParts.map(part =>
+      typeof part === 'function' ? part : StyleSheet.create({ part }).part,
+    )
     type Props = Omit<ComponentProps<Base>, keyof Own | 'style'> &
       Own & { style?: StyleProp<Style> | ComponentProps<Base>['style'] }
     // biome-ignore lint/correctness/noComponentHookFactories: called once for each component, when its module loads
