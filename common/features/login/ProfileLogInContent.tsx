@@ -22,9 +22,12 @@ export const ProfileLogInContent = observer(function ProfileLogInContent({
 }: ProfileLogInContentProps) {
   const { authStore } = useLoginContext()
   const { privacyPolicyStore } = useProfileContext()
+  const finishLogin = useFinishLogin()
   useOnFocusTrueOnce(() => {
     authStore.setRedirectAfterLogin(redirectAfterLogin)
     authStore.setNavigateBackAfterLogin(isScreen)
+    // The guest may have signed in on another tab since.
+    finishLogin()
   })
   return privacyPolicyStore.requiresConsent ? <ConsentForm /> : <PasswordForm />
 })
