@@ -27,7 +27,8 @@ export const ExploreSearchBar = observer(function ExploreSearchBar() {
     navigateBack()
   }
   const submit = () => {
-    if (searchText) exploreStore.submitSearch(searchText.trim())
+    const term = searchText.trim()
+    if (term) exploreStore.submitSearch(term)
     searchStore.setSearchFocused(false)
   }
 
