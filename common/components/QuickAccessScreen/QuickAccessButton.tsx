@@ -27,6 +27,7 @@ export function QuickAccessButton({ onPress, icon, text, ...margins }: QuickAcce
 
   return (
     <Face
+      accessibilityRole={text ? 'button' : undefined}
       {...margins}
       onPress={onPress}
       alignItems="center"

@@ -56,6 +56,7 @@ export function CTAButton({
   const size: ViewStyle = flexWrap ? { alignSelf: 'baseline' } : { width }
   return (
     <Pill
+      accessibilityRole="button"
       paddingHorizontal={flexWrap ? 'small' : 'tiny'}
       {...props}
       borderRadius={borderRadius}

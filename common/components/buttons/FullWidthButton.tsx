@@ -51,6 +51,7 @@ export function FullWidthButton({
   const press = isIdle ? { onPress } : fullOpacity ? { activeOpacity: 1 } : { disabled: true }
   return (
     <Box
+      accessibilityRole="button"
       {...props}
       {...press}
       alignItems={alignItems}

@@ -18,7 +18,7 @@ const Underlined = styled(Body.std)<{ color: ThemeColor }>({ textDecorationLine:
 export function LinkButton({ text, color = 'black', ...props }: LinkButtonProps) {
   const { linkButton } = useThemeComponents()
   return (
-    <Touchable hitSlop={12} {...props}>
+    <Touchable accessibilityRole="button" hitSlop={12} {...props}>
       <Underlined color={linkButton.color ?? color}>{text}</Underlined>
     </Touchable>
   )

@@ -30,6 +30,7 @@ export function TextButton({
 }: TextButtonProps) {
   return (
     <TouchableRow
+      accessibilityRole="button"
       hitSlop={12}
       alignItems="center"
       justifyContent={centerText ? 'center' : undefined}

@@ -40,6 +40,7 @@ export function FullScreenLoadingOverlay({ isVisible = true, message }: FullScre
 
   return (
     <CenteredCoverContainer
+      aria-hidden={!isVisible}
       pointerEvents={isVisible ? 'auto' : 'none'}
       style={isVisible && { backgroundColor: hexToRgba(white, 0.7) }}
     >
