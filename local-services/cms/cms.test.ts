@@ -46,8 +46,8 @@ test('features of the search name records that exist', async () => {
   const features = await resultOf(
     `*[_type == "exploreSearchTermFeature"]{ "layouts": layouts[]{ "content": content[]->{ "id": _id } } }`,
   )
-  const content = features.flatMap(({ layouts }: { layouts: { content: unknown[] }[] }) =>
-    layouts.flatMap(layout => layout.content),
+  const content = features.flatMap(({ layouts }: { layouts: { content: unknown[] | null }[] }) =>
+    layouts.flatMap(layout => layout.content ?? []),
   )
   expect(content.length).toBeGreaterThan(10)
   expect(content).not.toContain(null)
