@@ -30,6 +30,15 @@ test('without any service a guest finds a place, opens it, and finds the search 
   await cards(page).first().waitFor()
 })
 
+test('a backend that never answers holds up no search', async () => {
+  await phone.planAnswer('GetUpdatedExploreContent', { times: 1000, delay: 60_000 })
+  const page = await phone.openApp()
+  await page.getByText('Hiking').waitFor()
+
+  await showResults(page, 'hotel')
+  await cards(page).first().waitFor({ timeout: 10_000 })
+})
+
 test('suggestions lead to the results of a term, to a place and to a page', async () => {
   const page = await phone.openApp()
   await page.getByText('Hiking').waitFor()

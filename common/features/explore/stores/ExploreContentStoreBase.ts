@@ -48,8 +48,9 @@ export class ExploreContentStoreBase {
     private attributeStore: AttributeStore = { hasPremium: true },
   ) {}
 
+  /** Holds a search up only until there is something to find: a refresh may take as long as the network does. */
   get loading() {
-    return this.loadingContent
+    return this.loadingContent && this.content.size === 0
   }
 
   /** Kept alive, like the search index, for readers that no screen observes through. */
