@@ -1,4 +1,4 @@
-import type { StyleSpecification } from 'maplibre-gl'
+import type { Map as MapView } from 'maplibre-gl'
 import { mapFeatures } from './mapFeatures'
 import { drawRelief, reliefBounds } from './relief'
 
@@ -7,7 +7,9 @@ const source = (features: object[]) => ({
   data: { type: 'FeatureCollection', features } as GeoJSON.FeatureCollection,
 })
 
-let style: StyleSpecification | undefined
+type MapStyle = ReturnType<MapView['getStyle']>
+
+let style: MapStyle | undefined
 
 /**
  * The map of the valley, complete in itself. It names no place for glyphs, so the map draws its labels with the
@@ -18,7 +20,7 @@ export function mapStyle() {
   return style
 }
 
-function drawStyle(): StyleSpecification {
+function drawStyle(): MapStyle {
   const { west, south, east, north } = reliefBounds
   const { lakes, rivers, roads, railways, villages, villageNames, places } = mapFeatures
   return {
