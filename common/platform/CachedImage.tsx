@@ -1,5 +1,5 @@
 import { Image, type ImageContentFit } from 'expo-image'
-import type { ImageResizeMode, ImageStyle, StyleProp } from 'react-native'
+import { type ImageResizeMode, type ImageStyle, Platform, type StyleProp } from 'react-native'
 
 export interface CachedImageProps {
   uri: string
@@ -23,7 +23,8 @@ export function CachedImage({ uri, resizeMode = 'cover', onLoadEnd, ...props }: 
       source={uri}
       contentFit={contentFits[resizeMode] ?? 'cover'}
       onLoadEnd={() => onLoadEnd?.()}
-      transition={150}
+      // Browsers fade pictures in on the thread that scrolls.
+      transition={Platform.OS === 'web' ? 0 : 150}
       // In a browser a swipe over it would otherwise carry the picture away.
       draggable={false}
     />

@@ -1,5 +1,6 @@
 import { useScrollOffsetHandler } from 'common/components/scrollEffects'
 import { memo, type ReactElement } from 'react'
+import { type CellRendererProps, FlatList, type ScrollViewProps, View } from 'react-native'
 import Animated, { type SharedValue } from 'react-native-reanimated'
 
 interface ResultFlatListProps<Item> {
@@ -16,7 +17,7 @@ interface ResultFlatListProps<Item> {
   bottomInset: number
 }
 
-function ResultFlatList<Item>({
+function ResultFlatList<Item extends object>({
   items,
   renderItem,
   keyExtractor,
@@ -27,15 +28,22 @@ function ResultFlatList<Item>({
   bottomInset,
 }: ResultFlatListProps<Item>) {
   const onScroll = useScrollOffsetHandler(scrollY)
+  const cards = new Map<Item, ReactElement>()
+  const cardOf = (item: Item) => {
+    const card = cards.get(item) ?? renderItem(item)
+    cards.set(item, card)
+    return card
+  }
   return (
-    <Animated.FlatList
+    <AnimatedFlatList
       data={items}
-      renderItem={({ item }) => renderItem(item)}
-      keyExtractor={keyExtractor}
+      renderItem={({ item }) => cardOf(item as Item)}
+      keyExtractor={(item, position) => keyExtractor(item as Item, position)}
+      CellRendererComponent={Cell}
       ListHeaderComponent={header}
       ListEmptyComponent={emptyState}
       contentContainerStyle={{ paddingTop: topInset, paddingBottom: bottomInset }}
-      onScroll={onScroll}
+      onScroll={onScroll as ScrollViewProps['onScroll']}
       scrollEventThrottle={1}
       initialNumToRender={5}
       windowSize={12}
@@ -44,6 +52,17 @@ function ResultFlatList<Item>({
     />
   )
 }
+
+// The ready-made one animates each of its cells, which costs more than to draw the card in it.
+const AnimatedFlatList = Animated.createAnimatedComponent(FlatList)
+
+/** The list looks through all its cells with every card that comes; those that hold the same card can rest. */
+const Cell = memo(
+  (cell: CellRendererProps<unknown>) => <View {...cell} />,
+  (old, next) => cardIn(old) === cardIn(next),
+)
+const cardIn = ({ children }: CellRendererProps<unknown>) =>
+  Array.isArray(children) ? children[0] : children
 
 export const MemoizedResultFlatList = memo(
   ResultFlatList,
