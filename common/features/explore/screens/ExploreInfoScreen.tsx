@@ -20,8 +20,8 @@ export const ExploreInfoScreen = observer(function ExploreInfoScreen({ route }: 
     if (page) trackStaticContentPageDetailScreenView(page.id)
   }, [page])
 
-  if (loadingContent) return <StandardContentScreen title="" category="" loading />
-  if (!page) return <EmptyScreen />
+  // A page that is there stays while the records are refreshed.
+  if (!page) return <EmptyScreen loading={loadingContent} />
   return (
     <StandardContentScreen
       title={page.title}

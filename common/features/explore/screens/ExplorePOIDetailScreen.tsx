@@ -26,8 +26,9 @@ interface ExplorePOIDetailScreenProps {
 export const ExplorePOIDetailScreen = observer(function ExplorePOIDetailScreen({
   route,
 }: ExplorePOIDetailScreenProps) {
-  const item = useExploreContext().exploreContentStore.content.get(route.params?.id ?? '')
-  return item ? <Detail item={item} /> : <EmptyScreen />
+  const { content, loadingContent } = useExploreContext().exploreContentStore
+  const item = content.get(route.params?.id ?? '')
+  return item ? <Detail item={item} /> : <EmptyScreen loading={loadingContent} />
 })
 
 const Detail = observer(function Detail({ item }: { item: ExploreContentItem }) {

@@ -11,7 +11,6 @@ import { SEARCH_RESULT_CAROUSEL_BASE_HEIGHT } from './searchResultSizes'
 
 export interface ResultImage {
   url: string
-  width?: number
 }
 
 const MOST_IMAGES = 5
@@ -36,14 +35,12 @@ export function SearchResultImages({ images, buttonRef }: SearchResultImagesProp
   }
   return (
     <ImageCarousel simultaneousHandlers={buttonRef} onScroll={setMoved}>
-      {images
-        .slice(0, isMoved ? MOST_IMAGES : IMAGES_AT_REST)
-        .map(({ url, width = contentWidth - 24 }, position) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a place may have one picture twice
-          <Block key={position} paddingRight="micro">
-            <Picture url={url} width={width} />
-          </Block>
-        ))}
+      {images.slice(0, isMoved ? MOST_IMAGES : IMAGES_AT_REST).map(({ url }, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a place may have one picture twice
+        <Block key={position} paddingRight="micro">
+          <Picture url={url} width={contentWidth - 24} />
+        </Block>
+      ))}
     </ImageCarousel>
   )
 }
