@@ -9,13 +9,20 @@ const isInstalled =
   existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs
 if (!isInstalled) run('npm', 'ci', '--no-audit', '--no-fund', '--loglevel=error')
 
-const browsers = [process.env.CHROMIUM, '/usr/bin/chromium', '/usr/bin/google-chrome']
-const needsBrowser = process.argv.includes('--browser')
-if (needsBrowser && !browsers.some(path => path && existsSync(path))) {
-  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) {
+if (process.argv.includes('--browser')) {
+  const hasBrowser = [process.env.CHROMIUM, '/usr/bin/chromium', '/usr/bin/google-chrome'].some(
+    path => path && existsSync(path),
+  )
+  // Texts are measured in the tests, so their letters must have the usual width.
+  const hasFonts = process.platform !== 'linux' || existsSync('/usr/share/fonts/truetype/liberation')
+  const canInstall = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')
+
+  if (canInstall && !(hasBrowser && hasFonts)) {
+    const missing = [hasBrowser ? [] : 'chromium', hasFonts ? [] : 'fonts-liberation'].flat()
+    run('apt-get', 'update')
+    run('apt-get', 'install', '--yes', '--no-install-recommends', ...missing)
+  } else if (!hasBrowser) {
     console.error('The browser tests need Chromium: install it, or name it in the variable CHROMIUM.')
     process.exit(1)
   }
-  run('apt-get', 'update')
-  run('apt-get', 'install', '--yes', '--no-install-recommends', 'chromium')
 }
