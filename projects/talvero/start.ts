@@ -1,10 +1,13 @@
 import 'common/core/navigation/deepLinkService'
-import 'common/core/push/pushNotifications'
 import { init } from 'common/core/init'
+import { PushNotifications } from 'common/core/push/PushNotifications'
 import { configure } from 'mobx'
 import { App } from './App'
 
 // Stores change their fields after an await, too.
 configure({ enforceActions: 'never' })
+
+// Messages are heard from the first moment on.
+new PushNotifications()
 
 init(App)

@@ -1,6 +1,6 @@
 import * as NavigationService from 'common/core/navigation/NavigationService'
 import type { NotificationCenter, NotificationEvent } from 'common/platform/notifications'
-import { PushNotifications } from './PushNotificationHandler'
+import { PushNotifications } from './PushNotifications'
 
 const open = jest.spyOn(NavigationService, 'navigateToUrlAfterRehydration').mockResolvedValue(true)
 

@@ -70,7 +70,9 @@ export class PushNotifications {
 
   /** The badge goes when nothing is left to read. */
   async clearNotifications() {
-    if (!this.isAndroid && (await this.center.getDeliveredCount()) === 0) this.center.clearBadge()
+    if (this.isAndroid) return
+    const delivered = await this.center.getDeliveredCount().catch(logError)
+    if (delivered === 0) this.center.clearBadge()
   }
 
   private async createMissingChannel() {
