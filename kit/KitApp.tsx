@@ -1,7 +1,7 @@
 /// <reference types="expo/types/metro-require" />
 
+import { initMomentLocalization } from 'common/base/dateTime/momentTz'
 import { Touchable } from 'common/components/touchables'
-import { initMomentLocalization } from 'common/core/dateTime/momentTz'
 import { useHideSplashScreen } from 'common/core/hooks/effects'
 import { baseTranslations } from 'common/core/translations/baseTranslations'
 import { iconFontFamily } from 'common/theme/KavuIcon'

@@ -1,6 +1,6 @@
 import 'projects/talvero/settings/initTalveroSettings'
-import type { ExploreContentItem } from 'common/features/explore/ExploreContent'
-import { localizeAndMapExploreContent } from 'common/features/explore/mapping/localizeAndMapExploreContent'
+import type { ExploreContentItem } from 'common/features/explore/records/ExploreContent'
+import { localizeAndMapExploreContent } from 'common/features/explore/records/mapping/localizeAndMapExploreContent'
 import { CONTENT_STORE_DEFAULT_FUSE_OPTIONS } from 'common/features/explore/search/contentSearchOptions'
 import { FuzzyIndex } from 'common/features/explore/search/FuzzyIndex'
 import { ContentSnapshot } from 'content/contentSnapshot'

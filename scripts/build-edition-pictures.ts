@@ -5,7 +5,7 @@ import { chromium } from 'playwright-core'
 // Draws the editions' pictures as bitmaps of the sizes that the platforms ask for. Run it after changing an SVG.
 
 const talvero = join(__dirname, '../projects/talvero/assets')
-const lorvent = join(__dirname, '../common/theme/editions/lorvent')
+const lorvent = join(__dirname, '../common/components/modals/lorvent')
 
 const pictures = [
   { folder: talvero, drawing: 'icon', picture: 'icon', size: 1024 },

@@ -5,7 +5,7 @@ import { glyphMap, type IconGlyphName } from '../common/theme/icons/glyphMap.gen
 
 // Draws the pictures that stand on the markers of the maps. Run it after changing the icon font.
 
-const folder = join(__dirname, '../common/features/explore/assets')
+const folder = join(__dirname, '../common/features/explore/records/assets')
 const font = readFileSync(join(__dirname, '../common/theme/icons/icons.ttf'), 'base64')
 
 const SIZE = 28

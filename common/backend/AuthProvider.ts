@@ -1,4 +1,4 @@
-import { delay } from 'common/core/delay'
+import { delay } from 'common/base/delay'
 
 /** A link, a route, or the empty text for nowhere. */
 export type LoginRedirectTarget = string | { routeName: string; params?: object }

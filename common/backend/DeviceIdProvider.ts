@@ -1,4 +1,4 @@
-import { logInfo } from 'common/core/logger'
+import { logInfo } from 'common/base/logger'
 import { engagement } from 'common/platform/engagement'
 
 /** Every request names the device by the id that the engagement service gave it. */

@@ -1,4 +1,4 @@
-import { logInfo } from 'common/core/logger'
+import { logInfo } from 'common/base/logger'
 
 /**
  * Behaves as the platform's fetch. The log tells which operation ran, how it ended and how long it took; headers,

@@ -1,6 +1,6 @@
 import { ApolloProvider } from '@apollo/client'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import { settings } from 'common/core/settings/settings'
+import { settings } from 'common/base/settings/settings'
 import { appVersion } from 'common/platform/device'
 import type { ReactNode } from 'react'
 import { AuthProvider } from './AuthProvider'

@@ -1,6 +1,6 @@
 import { getAnalytics, logEvent, setUserProperty } from '@react-native-firebase/analytics'
 import { getApps } from '@react-native-firebase/app'
-import { logError } from 'common/core/logger'
+import { logError } from 'common/base/logger'
 import { hasServiceKey } from './hasServiceKey'
 
 /** The service that shows how the app does in the stores and on the devices. */

@@ -1,4 +1,4 @@
-import { settings } from 'common/core/settings/settings'
+import { settings } from 'common/base/settings/settings'
 import { Linking, Platform } from 'react-native'
 
 /** Opens the app's page where the guest gets updates. */

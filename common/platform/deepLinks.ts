@@ -1,4 +1,4 @@
-import { settings } from 'common/core/settings/settings'
+import { settings } from 'common/base/settings/settings'
 import branch from 'react-native-branch'
 import { hasServiceKey } from './hasServiceKey'
 

@@ -1,6 +1,6 @@
 import Braze from '@braze/react-native-sdk'
-import { logError } from 'common/core/logger'
-import { settings } from 'common/core/settings/settings'
+import { logError } from 'common/base/logger'
+import { settings } from 'common/base/settings/settings'
 import { getDevicePushTokenAsync } from 'expo-notifications'
 import { Platform } from 'react-native'
 import { hasServiceKey } from './hasServiceKey'

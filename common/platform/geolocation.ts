@@ -1,4 +1,4 @@
-import { withTimeout } from 'common/core/delay'
+import { withTimeout } from 'common/base/delay'
 import * as Location from 'expo-location'
 
 export interface Position {

@@ -1,4 +1,4 @@
-import { logInfo } from 'common/core/logger'
+import { logInfo } from 'common/base/logger'
 
 /** The keys that a build has without accounts of its own hold one character over and over. */
 const STAND_IN = /(.)\1{7}/

@@ -1,4 +1,4 @@
-import { settings } from 'common/core/settings/settings'
+import { settings } from 'common/base/settings/settings'
 import type { Links } from './links'
 import { playableByConsole } from './windowDevice'
 

@@ -1,4 +1,4 @@
-import { logError } from 'common/core/logger'
+import { logError } from 'common/base/logger'
 import { links } from './links'
 
 /** Opens the dialer with the number. */

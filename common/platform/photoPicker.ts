@@ -1,4 +1,4 @@
-import { logError } from 'common/core/logger'
+import { logError } from 'common/base/logger'
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
 import * as ImagePicker from 'expo-image-picker'
 import * as MediaLibrary from 'expo-media-library'

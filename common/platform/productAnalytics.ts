@@ -5,7 +5,7 @@ import {
   PluginType,
   type SegmentEvent,
 } from '@segment/analytics-react-native'
-import { logError } from 'common/core/logger'
+import { logError } from 'common/base/logger'
 import { getRandomValues } from 'expo-crypto'
 import { getAdvertisingId } from 'expo-tracking-transparency'
 import { Platform } from 'react-native'

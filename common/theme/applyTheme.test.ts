@@ -1,4 +1,4 @@
-import { initSettings, settings } from 'common/core/settings/settings'
+import { initSettings, settings } from 'common/base/settings/settings'
 import { PixelRatio } from 'react-native'
 import { applyTheme, type ThemedStyle } from './applyTheme'
 import { defaultTheme } from './defaultTheme'

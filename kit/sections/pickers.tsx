@@ -1,15 +1,15 @@
+import { getCalendarFormattedDates } from 'common/base/dateTime/getCalendarFormattedDates'
+import { getTodaysDate, momentTz } from 'common/base/dateTime/momentTz'
+import {
+  getDatePickerItemsForNumDays,
+  getTimePickerItemsWithHalfHourInterval,
+} from 'common/base/dateTime/pickerItems'
 import { CalendarListDatePicker } from 'common/components/forms/CalendarListDatePicker'
 import { ModalHeader } from 'common/components/forms/ModalHeader'
 import { MultiOptionsButtonSelect } from 'common/components/forms/MultiOptionsButtonSelect'
 import { MultiPickerSingleRow } from 'common/components/forms/MultiPickerSingleRow'
 import { SliderMultiValueSelect } from 'common/components/forms/SliderMultiValueSelect'
 import { Block } from 'common/components/layout'
-import { getCalendarFormattedDates } from 'common/core/dateTime/getCalendarFormattedDates'
-import { getTodaysDate, momentTz } from 'common/core/dateTime/momentTz'
-import {
-  getDatePickerItemsForNumDays,
-  getTimePickerItemsWithHalfHourInterval,
-} from 'common/core/dateTime/pickerItems'
 import { useThemeColors } from 'common/theme/useTheme'
 import i18next from 'i18next'
 import { useState } from 'react'

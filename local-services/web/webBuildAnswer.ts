@@ -4,7 +4,7 @@ import { extname, join, resolve, sep } from 'node:path'
 import { promisify } from 'node:util'
 import { brotliCompress, constants, gzip } from 'node:zlib'
 
-const WEB_BUILD = resolve(__dirname, '../../dist')
+const WEB_BUILD = resolve(__dirname, '../..', process.env.WEB_BUILD ?? 'dist')
 
 const CONTENT_TYPES: Record<string, string> = {
   '.css': 'text/css; charset=utf-8',

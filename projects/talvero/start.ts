@@ -1,6 +1,6 @@
 import 'common/core/navigation/deepLinkService'
-import { init } from 'common/core/init'
-import { PushNotifications } from 'common/core/push/PushNotifications'
+import { init } from 'common/app/init'
+import { PushNotifications } from 'common/core/navigation/PushNotifications'
 import { configure } from 'mobx'
 import { App } from './App'
 

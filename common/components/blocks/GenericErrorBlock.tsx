@@ -1,5 +1,5 @@
+import { delay } from 'common/base/delay'
 import { CTAButton } from 'common/components/buttons/CTAButton'
-import { delay } from 'common/core/delay'
 import { applyTheme } from 'common/theme/applyTheme'
 import { screenWidth } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'

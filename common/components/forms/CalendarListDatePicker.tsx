@@ -1,4 +1,4 @@
-import { momentTz } from 'common/core/dateTime/momentTz'
+import { momentTz } from 'common/base/dateTime/momentTz'
 import { SemiboldTextWeight, Title } from 'common/theme/typography'
 import { useThemeColors } from 'common/theme/useTheme'
 import { type ComponentType, type Ref, useImperativeHandle, useMemo, useRef } from 'react'

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
-import { initMomentLocalization } from 'common/core/dateTime/momentTz'
+import { initMomentLocalization } from 'common/base/dateTime/momentTz'
 import { defaultTheme } from 'common/theme/defaultTheme'
 import { renderWithTheme } from 'common/theme/renderWithTheme'
 import { screenWidth } from 'common/theme/screenMetrics'

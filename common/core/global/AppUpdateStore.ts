@@ -1,4 +1,4 @@
-import { settings } from 'common/core/settings/settings'
+import { settings } from 'common/base/settings/settings'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { showAlertDialog } from 'common/platform/alertDialog'
 import { openStoreToUpdate } from 'common/platform/appStore'

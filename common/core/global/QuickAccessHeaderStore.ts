@@ -1,6 +1,6 @@
 import { sanityApiClient } from 'common/backend/sanityApiClient'
 import { EPOCH, timeOfLoad } from 'common/backend/timeOfLoad'
-import { logError } from 'common/core/logger'
+import { logError } from 'common/base/logger'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 import { observable, observableRef, runInAction } from 'mobx'

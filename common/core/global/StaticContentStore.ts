@@ -1,5 +1,5 @@
 import { sanityApiClient } from 'common/backend/sanityApiClient'
-import { logError } from 'common/core/logger'
+import { logError } from 'common/base/logger'
 import { observable } from 'mobx'
 
 const FAQ_URL = '*[_id == "settingsGlobal"][0].FAQUrls[$language]'

@@ -1,4 +1,4 @@
-import { momentTz } from 'common/core/dateTime/momentTz'
+import { momentTz } from 'common/base/dateTime/momentTz'
 import { observable } from 'mobx'
 
 const MINUTE = 60_000

@@ -4,9 +4,9 @@ import {
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native'
-import { delay } from 'common/core/delay'
-import { logError } from 'common/core/logger'
-import { settings } from 'common/core/settings/settings'
+import { delay } from 'common/base/delay'
+import { logError } from 'common/base/logger'
+import { settings } from 'common/base/settings/settings'
 import { onRehydratedHandler } from 'common/core/stores/hydration'
 import { links } from 'common/platform/links'
 import {

@@ -1,5 +1,5 @@
+import { logError, logInfo } from 'common/base/logger'
 import { showToastLongCenter } from 'common/core/feedback/toasts'
-import { logError, logInfo } from 'common/core/logger'
 import { deepLinks } from 'common/platform/deepLinks'
 import { navigateToUrlAfterRehydration } from './NavigationService'
 

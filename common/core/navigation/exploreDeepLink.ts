@@ -1,4 +1,4 @@
-import { getNowMoment, isDay } from 'common/core/dateTime/momentTz'
+import { getNowMoment, isDay } from 'common/base/dateTime/momentTz'
 
 /** The query of an explore link as it came, and the link's path as the action. */
 export type ExploreDeepLinkParams = { action: string } & Partial<

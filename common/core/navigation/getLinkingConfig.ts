@@ -1,6 +1,6 @@
 import type { LinkingOptions, ParamListBase, PathConfigMap } from '@react-navigation/native'
-import { logError } from 'common/core/logger'
-import { settings } from 'common/core/settings/settings'
+import { logError } from 'common/base/logger'
+import { settings } from 'common/base/settings/settings'
 import { links } from 'common/platform/links'
 import {
   navigatePermissionRequestDeepLink,

@@ -1,4 +1,4 @@
-import { initMomentLocalization, momentTz } from 'common/core/dateTime/momentTz'
+import { initMomentLocalization, momentTz } from 'common/base/dateTime/momentTz'
 import i18next from 'i18next'
 import type { OpenTimeDay, OpenTimes } from './OpenTimes'
 import { getPOIStatusDetailsFromOpenTimes, hideOpenStatusTextForDefaultAllDayTime } from './openingHours'

@@ -1,4 +1,4 @@
-import { momentTz } from 'common/core/dateTime/momentTz'
+import { momentTz } from 'common/base/dateTime/momentTz'
 import type { ThemeColor } from 'common/theme/Theme'
 import { t } from 'i18next'
 import type { Moment } from 'moment'

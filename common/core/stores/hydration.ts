@@ -1,4 +1,4 @@
-import { logError } from 'common/core/logger'
+import { logError } from 'common/base/logger'
 import { deviceStorage } from 'common/platform/deviceStorage'
 import { observable, reaction, when } from 'mobx'
 import type { PersistableStore } from './PersistableStore'

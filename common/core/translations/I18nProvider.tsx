@@ -1,6 +1,6 @@
+import { logError } from 'common/base/logger'
 import { useAsyncEffectOnce } from 'common/core/hooks/async'
 import { useBoolean } from 'common/core/hooks/state'
-import { logError } from 'common/core/logger'
 import type { ReactNode } from 'react'
 
 /** Draws nothing until the texts are there. */

@@ -1,7 +1,7 @@
 import { kavuMutate } from 'common/backend/kavuMutate'
 import { UserUpdateLanguageDocument } from 'common/backend/operations.generated'
-import { logError } from 'common/core/logger'
-import type { LanguageCode } from 'common/core/settings/SettingsTree'
+import { logError } from 'common/base/logger'
+import type { LanguageCode } from 'common/base/settings/SettingsTree'
 import { LanguageStoreBase } from './LanguageStoreBase'
 
 export class LanguageStoreKavu extends LanguageStoreBase {

@@ -1,4 +1,4 @@
-import type { LanguageCode } from 'common/core/settings/SettingsTree'
+import type { LanguageCode } from 'common/base/settings/SettingsTree'
 import components from './de/components.json'
 import core from './de/core.json'
 import explore from './de/explore.json'

@@ -1,5 +1,5 @@
-import type { LanguageCode } from 'common/core/settings/SettingsTree'
-import { settings } from 'common/core/settings/settings'
+import type { LanguageCode } from 'common/base/settings/SettingsTree'
+import { settings } from 'common/base/settings/settings'
 import { rehydrateWithOptionalCachedValue } from 'common/core/stores/hydration'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import i18next from 'i18next'

@@ -1,4 +1,4 @@
-import { settings } from 'common/core/settings/settings'
+import { settings } from 'common/base/settings/settings'
 import { engagement, type UserAttribute } from 'common/platform/engagement'
 import { createProductAnalytics } from 'common/platform/productAnalytics'
 import { randomUUID } from 'expo-crypto'

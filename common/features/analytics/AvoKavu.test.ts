@@ -1,5 +1,5 @@
+import { settings } from 'common/base/settings/settings'
 import { openShortcut } from 'common/components/QuickAccessScreen/quickAccessShortcuts'
-import { settings } from 'common/core/settings/settings'
 import { profileStores } from 'common/features/profile/profileStores'
 import { engagement } from 'common/platform/engagement'
 import { AvoKavu } from './AvoKavu'
@@ -220,7 +220,7 @@ test('a failing service never stops the guest', () => {
 test('an edition can switch the plan off', () => {
   jest.isolateModules(() => {
     const services = { ...settings.services, avo: { enabled: false } }
-    jest.doMock('common/core/settings/settings', () => ({ settings: { ...settings, services } }))
+    jest.doMock('common/base/settings/settings', () => ({ settings: { ...settings, services } }))
     const isolated: typeof import('./AvoKavu') = require('./AvoKavu')
     isolated.AvoKavu.buttonClicked({ buttonId: ButtonId.SHOP_QUICK_ACCESS })
     isolated.AvoKavu.pageViewed({ pageId: PageId.POI_LIST, pageCategory: PageCategory.EXPLORE })

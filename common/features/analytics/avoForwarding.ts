@@ -1,4 +1,4 @@
-import { settings } from 'common/core/settings/settings'
+import { settings } from 'common/base/settings/settings'
 import { appAnalytics } from 'common/platform/appAnalytics'
 import { engagement, type UserAttribute } from 'common/platform/engagement'
 import { avoAnalyticsEnabled, segmentClient } from './Analytics'

@@ -1,6 +1,6 @@
-import { momentTz } from 'common/core/dateTime/momentTz'
-import { delay } from 'common/core/delay'
-import { logError } from 'common/core/logger'
+import { momentTz } from 'common/base/dateTime/momentTz'
+import { delay } from 'common/base/delay'
+import { logError } from 'common/base/logger'
 import { type ContentCard, engagement } from 'common/platform/engagement'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 

@@ -1,4 +1,4 @@
-import { logError } from 'common/core/logger'
+import { logError } from 'common/base/logger'
 
 /** What the app reports must never get in the way of what the guest does. */
 export const neverFailing =

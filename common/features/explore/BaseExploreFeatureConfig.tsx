@@ -5,19 +5,16 @@ import { styled } from 'common/theme/styled'
 import { Title } from 'common/theme/typography'
 import type { ReactElement, ReactNode } from 'react'
 import { type ImageSourcePropType, View } from 'react-native'
-import {
-  ExploreSearchListItem,
-  type ExploreSearchListItemProps,
-} from './components/SearchResult/ExploreSearchListItem'
-import { SEARCH_RESULT_HEIGHT } from './components/SearchResult/searchResultSizes'
-import type { ExploreContentTour } from './ExploreContent'
+import type { ExploreContentTour } from './records/ExploreContent'
 import {
   BaseExploreCategoryConfig,
   BaseExploreDefaultCategoryConfig,
   BaseExploreTourCategoryConfig,
   type ExploreCategoryConfig,
   type ExploreTourCategoryConfig,
-} from './exploreCategories'
+} from './records/exploreCategories'
+import { ExploreSearchListItem, type ExploreSearchListItemProps } from './results/cards/ExploreSearchListItem'
+import { SEARCH_RESULT_HEIGHT } from './results/cards/searchResultSizes'
 
 export type FeedItemType =
   | 'FEED_ITEM_LIVE_REPORT'

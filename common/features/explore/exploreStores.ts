@@ -4,14 +4,14 @@ import { notificationsStore } from 'common/features/analytics/notificationsStore
 import { timetableStore } from 'common/features/transport-timetable/timetableStore'
 import { servicesUrl } from 'common/platform/servicesUrl'
 import { ContentSnapshot } from 'content/contentSnapshot'
-import { ExploreContentStoreKavu } from './stores/ExploreContentStoreKavu'
-import { ExploreFilterStore } from './stores/ExploreFilterStore'
-import { exploreSearchStore } from './stores/ExploreSearchStoreBase'
-import { ExploreSearchTermFeatureStore } from './stores/ExploreSearchTermFeatureStore'
-import { ExploreStoreBase } from './stores/ExploreStoreBase'
-import { FavoritesStoreKavu } from './stores/FavoritesStoreKavu'
-import { SearchTermMapStore } from './stores/SearchTermMapStore'
-import { tableBookingStoreMock } from './stores/TableBookingStoreMock'
+import { tableBookingStoreMock } from './booking/TableBookingStoreMock'
+import { FavoritesStoreKavu } from './favorites/FavoritesStoreKavu'
+import { ExploreFilterStore } from './filters/ExploreFilterStore'
+import { ExploreContentStoreKavu } from './records/ExploreContentStoreKavu'
+import { exploreSearchStore } from './search/ExploreSearchStoreBase'
+import { ExploreStoreBase } from './search/ExploreStoreBase'
+import { SearchTermMapStore } from './search/SearchTermMapStore'
+import { ExploreSearchTermFeatureStore } from './searchTerms/ExploreSearchTermFeatureStore'
 
 const filterStore = new ExploreFilterStore()
 const searchTermMapStore = new SearchTermMapStore()

@@ -1,4 +1,4 @@
-import type { SettingsOverride } from 'common/core/settings/SettingsTree'
+import type { SettingsOverride } from 'common/base/settings/SettingsTree'
 import { servicesUrl } from 'common/platform/servicesUrl'
 
 export const betaBundle: SettingsOverride = {

@@ -1,5 +1,5 @@
 // Imported before everything else: modules read the settings while they are loaded.
-import { initSettings } from 'common/core/settings/settings'
+import { initSettings } from 'common/base/settings/settings'
 import { betaBundle, releaseBundle } from './buildOverrides'
 import { settingsBase } from './settingsBase'
 

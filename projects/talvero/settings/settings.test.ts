@@ -1,4 +1,4 @@
-import { initSettings, settings } from 'common/core/settings/settings'
+import { initSettings, settings } from 'common/base/settings/settings'
 import { betaBundle, releaseBundle } from './buildOverrides'
 import { settingsBase } from './settingsBase'
 

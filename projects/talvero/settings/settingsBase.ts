@@ -1,4 +1,4 @@
-import type { Settings } from 'common/core/settings/SettingsTree'
+import type { Settings } from 'common/base/settings/SettingsTree'
 import { servicesUrl } from 'common/platform/servicesUrl'
 
 const mapAccount = { username: 'talvero', styleId: 'talvero-outdoor' }

@@ -1,4 +1,4 @@
-import { logInfo } from 'common/core/logger'
+import { logInfo } from 'common/base/logger'
 import { createPlanReporter } from './createPlanReporter'
 
 export const AvoEnv = { Prod: 'prod', Dev: 'dev' } as const

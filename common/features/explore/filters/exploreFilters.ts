@@ -1,6 +1,6 @@
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 import { t } from 'i18next'
-import type { TableBookingConfig } from '../tableBooking'
+import type { TableBookingConfig } from '../booking/tableBooking'
 
 // The ids of the filter bar's chips; those of categories follow them in the same lists.
 export const SortFilterId = 'sort-by'

@@ -1,5 +1,9 @@
 import { isPOIOpen, type POIStatusDetails } from 'common/core/openingHours/openingHours'
-import { type ExploreContentItem, isExploreContentRestaurant, isExploreContentTour } from '../ExploreContent'
+import {
+  type ExploreContentItem,
+  isExploreContentRestaurant,
+  isExploreContentTour,
+} from '../records/ExploreContent'
 
 type Predicate = (item: ExploreContentItem) => boolean
 

@@ -1,5 +1,5 @@
 import i18next from 'i18next'
-import type { ExploreContentItem, ExploreContentTour } from '../ExploreContent'
+import type { ExploreContentItem, ExploreContentTour } from '../records/ExploreContent'
 import * as options from './resultOptions'
 
 beforeAll(() => i18next.init())

@@ -3,8 +3,8 @@ import {
   type ExploreContentTour,
   isExploreContentRestaurant,
   isExploreContentTour,
-} from '../ExploreContent'
-import { getNameForTourDifficulty, getStatusTextForTourStatus } from '../tourLooks'
+} from '../records/ExploreContent'
+import { getNameForTourDifficulty, getStatusTextForTourStatus } from '../records/tourLooks'
 import type { FilterOptionWithCount } from './exploreFilters'
 
 type Option = Pick<FilterOptionWithCount, 'id' | 'name'>

@@ -1,7 +1,7 @@
 import { ContentSnapshot } from 'content/contentSnapshot'
 import Fuse from 'fuse.js'
-import type { ExploreContentItem } from '../ExploreContent'
-import { localizeAndMapExploreContent } from '../mapping/localizeAndMapExploreContent'
+import type { ExploreContentItem } from '../records/ExploreContent'
+import { localizeAndMapExploreContent } from '../records/mapping/localizeAndMapExploreContent'
 import { CONTENT_STORE_DEFAULT_FUSE_OPTIONS as options } from './contentSearchOptions'
 import { FuzzyIndex } from './FuzzyIndex'
 

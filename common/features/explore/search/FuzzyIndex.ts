@@ -1,5 +1,5 @@
-import { forEachInSlices } from 'common/core/forEachInSlices'
-import { remembered } from 'common/core/remembered'
+import { forEachInSlices } from 'common/base/forEachInSlices'
+import { remembered } from 'common/base/remembered'
 import Fuse from 'fuse.js'
 import { editCounter } from './editCounter'
 

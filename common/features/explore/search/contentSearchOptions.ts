@@ -1,4 +1,4 @@
-import type { ExploreContentItem } from '../ExploreContent'
+import type { ExploreContentItem } from '../records/ExploreContent'
 import type { FuzzyOptions } from './FuzzyIndex'
 
 export const CONTENT_STORE_DEFAULT_FUSE_OPTIONS: FuzzyOptions<ExploreContentItem> = {

@@ -5,8 +5,8 @@ import {
   AuthKavuPasswordSignUpDocument,
   AuthKavuSignOutDocument,
 } from 'common/backend/operations.generated'
-import { delay } from 'common/core/delay'
-import { logError } from 'common/core/logger'
+import { delay } from 'common/base/delay'
+import { logError } from 'common/base/logger'
 import { rehydrateWithOptionalCachedValue } from 'common/core/stores/hydration'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { protectedStorage } from 'common/platform/protectedStorage'

@@ -1,5 +1,5 @@
-import { logError } from 'common/core/logger'
-import { union } from 'common/core/sets'
+import { logError } from 'common/base/logger'
+import { union } from 'common/base/sets'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { observable, observableRef, runInAction } from 'mobx'
 

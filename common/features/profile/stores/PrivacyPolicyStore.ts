@@ -1,6 +1,6 @@
 import { kavuMutate } from 'common/backend/kavuMutate'
 import { AcceptPrivacyPolicyDocument } from 'common/backend/operations.generated'
-import { logError } from 'common/core/logger'
+import { logError } from 'common/base/logger'
 import { observable } from 'mobx'
 import type { ProfileStore } from './ProfileStore'
 

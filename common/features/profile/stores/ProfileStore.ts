@@ -1,6 +1,6 @@
 import { kavuQuery } from 'common/backend/kavuQuery'
 import { UserGetProfileDocument, type UserGetProfileQuery } from 'common/backend/operations.generated'
-import { logError } from 'common/core/logger'
+import { logError } from 'common/base/logger'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { Analytics } from 'common/features/analytics/Analytics'
 import { observable, observableRef } from 'mobx'

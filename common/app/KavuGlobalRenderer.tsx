@@ -1,0 +1,55 @@
+import { useExploreContext, useGlobalContext, useLoginContext } from 'common/core/contexts/featureContexts'
+import { useEffectOnce, useOnResumeListenerEffect } from 'common/core/hooks/effects'
+import { onRehydratedHandler } from 'common/core/stores/hydration'
+import { notificationCenter } from 'common/platform/notifications'
+import { isAndroid } from 'common/theme/screenMetrics'
+import { useIsDarkTheme } from 'common/theme/useTheme'
+import { StatusBar } from 'expo-status-bar'
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { GlobalPushNotificationRequestModal } from './GlobalPushNotificationRequestModal'
+import { TimeKeeper } from './TimeKeeper'
+import { useSync } from './useSync'
+
+/** Keeps the app current in the background, from its start on. */
+export const KavuGlobalRenderer = observer(function KavuGlobalRenderer() {
+  const { timeStore, locationStore, onboardingStore } = useGlobalContext()
+  const { exploreStore } = useExploreContext()
+  const { isLoggedIn } = useLoginContext().userStore
+  const isDarkTheme = useIsDarkTheme()
+  const sync = useSync()
+
+  useEffectOnce(() => exploreStore.contentStore.initContent())
+
+  useOnResumeListenerEffect(() => {
+    sync()
+    notificationCenter.clearBadge()
+  })
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: who signs in or out gets fresh data
+  useEffect(() => {
+    onRehydratedHandler().then(sync)
+  }, [isLoggedIn])
+
+  useEffect(() => {
+    const picked = onboardingStore.selectedHighlights
+    if (!isLoggedIn || picked.length === 0) return
+    Promise.all(picked.map(id => exploreStore.favoritesStore.addFavorite(id))).finally(() =>
+      onboardingStore.clearSelectedHightLights(),
+    )
+  }, [isLoggedIn, onboardingStore, exploreStore])
+
+  const { referenceDateTime } = timeStore
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the reference time is the beat of it
+  useEffect(() => {
+    locationStore.updateLocationSilently().catch(() => {})
+  }, [referenceDateTime])
+
+  return (
+    <>
+      {!isAndroid && <StatusBar style={isDarkTheme ? 'light' : 'dark'} />}
+      <GlobalPushNotificationRequestModal />
+      <TimeKeeper setDateTime={timeStore.setCurrentDateTime} />
+    </>
+  )
+})

@@ -1,0 +1,67 @@
+import { logError } from 'common/base/logger'
+import {
+  useExploreContext,
+  useGlobalContext,
+  useLoginContext,
+  useProfileContext,
+} from 'common/core/contexts/featureContexts'
+
+/** Starts everything that refreshes the app's data. No step waits for another, and none stops another. */
+export function useSync() {
+  const {
+    settingsStore,
+    appUpdateStore,
+    locationStore,
+    quickAccessHeaderStore,
+    staticContentStore,
+    onboardingStore,
+  } = useGlobalContext()
+  const { exploreStore, searchTermFeatureStore } = useExploreContext()
+  const { languageStore, interestsStore } = useProfileContext()
+  const { userStore } = useLoginContext()
+
+  async function syncContent() {
+    const { contentStore, searchStore, filterStore } = exploreStore
+    const isChanged = await contentStore.syncContent()
+    if (isChanged && searchStore.hasSubmittedSearch && !filterStore.filterOnlyFavorites) {
+      await exploreStore.setSearchResultsForCurrentTerm()
+      await exploreStore.handleSearchFiltersChanged()
+    }
+    const { language } = languageStore
+    await staticContentStore.loadFAQUrl(language)
+    await contentStore.setTermsAndConditionsUrl(language)
+    await searchTermFeatureStore.loadFeatures(language)
+    await handOverPickedInterests()
+  }
+
+  /** An open list of results was drawn without them. */
+  async function loadFavorites() {
+    await exploreStore.favoritesStore.loadFavorites()
+    exploreStore.forceResultListUpdate()
+  }
+
+  /** Added to what the account has already, so they wait until somebody is signed in. */
+  async function handOverPickedInterests() {
+    const picked = onboardingStore.selectedInterestIds
+    if (picked.length === 0 || !userStore.isLoggedIn) return
+    await interestsStore.loadInterests()
+    await interestsStore.toggleInterestsFromOnboarding([...picked])
+    onboardingStore.clearSelectedInterests()
+  }
+
+  return () => {
+    const { language } = languageStore
+    settingsStore.incrementSessionCount()
+    const steps = [
+      settingsStore.checkPermissions(),
+      appUpdateStore.checkVersion(),
+      locationStore.updateLocationSilently(),
+      syncContent(),
+      exploreStore.searchTermMapStore.loadSearchTermMap(),
+      exploreStore.notificationsStore.loadNotifications(),
+      quickAccessHeaderStore.loadHeaders(language),
+    ]
+    if (userStore.isLoggedIn) steps.push(loadFavorites())
+    for (const step of steps) step.catch(logError)
+  }
+}

@@ -1,0 +1,34 @@
+import type { Moment, MomentInput } from 'moment'
+// Reaches back to the birthdays of guests; the whole history would be five times as large.
+import moment from 'moment-timezone/builds/moment-timezone-with-data-1970-2030'
+import 'moment/locale/de'
+import type { LanguageCode } from 'common/base/settings/SettingsTree'
+import { settings } from 'common/base/settings/settings'
+
+moment.locale('en')
+
+const DAY_FORMAT = 'YYYY-MM-DD'
+
+/** An instant in the destination's time zone; a text without an offset is a local time there. */
+export const momentTz = (value?: MomentInput): Moment =>
+  value === undefined ? moment.tz(settings.app.timezone) : moment.tz(value, settings.app.timezone)
+
+export const getNowMoment = () => momentTz()
+
+/** Not valid for a text that holds no date, the empty text included. */
+export const parseMomentTz = (text: string, pattern: string): Moment =>
+  moment.tz(text, pattern, settings.app.timezone)
+
+/** Written as "YYYY-MM-DD", and in the calendar. */
+export function isDay(text: string) {
+  const day = parseMomentTz(text, DAY_FORMAT)
+  return day.isValid() && day.format(DAY_FORMAT) === text
+}
+
+/** Today in the destination, as "YYYY-MM-DD". */
+export const getTodaysDate = () => getNowMoment().format(DAY_FORMAT)
+
+/** Month and weekday names, localised patterns and relative wording follow the language from now on. */
+export function initMomentLocalization(language: LanguageCode) {
+  moment.locale(language)
+}

@@ -1,0 +1,80 @@
+import { getNowMoment, momentTz } from 'common/base/dateTime/momentTz'
+import { parseDateFromPossibleRelativeString } from 'common/core/navigation/exploreDeepLink'
+
+export interface TableBookingConfig {
+  numGuests: number
+  /** "YYYY-MM-DD" */
+  date: string
+  /** "HH:mm" */
+  time: string
+}
+
+/** A table that is free. */
+export interface TableBooking {
+  /** The restaurant's id at the reservation provider. */
+  restaurantId: string
+  /** Date and time of the table. */
+  selectedDate: string
+}
+
+export interface TableBookingContactDetails {
+  email: string
+  firstName: string
+  lastName: string
+  phoneNumber: string
+}
+
+const LUNCH = '12:00'
+const DINNER = '19:00'
+
+/** The next meal that people book a table for. */
+export function getDefaultTableBookingTime() {
+  const now = getNowMoment()
+  const hour = now.hour()
+  if (hour >= 19) now.add(1, 'day')
+  return { date: now.format('YYYY-MM-DD'), time: hour >= 12 && hour < 19 ? DINNER : LUNCH }
+}
+
+export const isValidTableBookingTime = (date: string, time: string) =>
+  `${date} ${time}` > getNowMoment().format('YYYY-MM-DD HH:mm')
+
+export const getDefaultTableBookingConfig = (numGuests = 2): TableBookingConfig => ({
+  numGuests,
+  ...getDefaultTableBookingTime(),
+})
+
+/** The request that led to the booking screen; a link may say "tomorrow" or "friday" for the day. */
+export function getValidTableBookingConfigFromParams(params: {
+  numGuests?: number | string
+  date?: string
+  time?: string
+}): TableBookingConfig {
+  const numGuests = Math.trunc(Number(params.numGuests))
+  if (numGuests > 0 && params.date && params.time) {
+    const date = parseDateFromPossibleRelativeString(params.date)
+    if (isValidTableBookingTime(date, params.time)) return { numGuests, date, time: params.time }
+  }
+  return getDefaultTableBookingConfig()
+}
+
+/** The booking nearest to the requested time; the first of two that are equally near. */
+export function getSuggestedBookingForRestaurant<Booking extends TableBooking>(
+  { date, time }: TableBookingConfig,
+  bookings: Booking[],
+): Booking | undefined {
+  const requested = momentTz(`${date}T${time}`)
+  const minutesAway = ({ selectedDate }: Booking) =>
+    Math.abs(momentTz(selectedDate).diff(requested, 'minutes'))
+  return [...bookings].sort((a, b) => minutesAway(a) - minutesAway(b))[0]
+}
+
+type ProfileContactDetails = { [Field in keyof TableBookingContactDetails]?: string | null }
+
+export const bookingDetailsFromProfile = (
+  profile?: ProfileContactDetails | null,
+): TableBookingContactDetails => ({
+  email: profile?.email ?? '',
+  firstName: profile?.firstName ?? '',
+  lastName: profile?.lastName ?? '',
+  phoneNumber: profile?.phoneNumber ?? '',
+})

@@ -1,0 +1,35 @@
+import { BackgroundContainer } from 'common/components/layout'
+import { QuickAccessScrollViewScreen } from 'common/components/QuickAccessScreen/QuickAccessScrollViewScreen'
+import { useExploreContext, useGlobalContext, useLoginContext } from 'common/core/contexts/featureContexts'
+import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
+import { navigateToExploreScreen } from 'common/core/navigation/NavigationService'
+import { trackExploreLandingView } from 'common/features/analytics/exploreTracking'
+import { isAndroid } from 'common/theme/screenMetrics'
+import { observer } from 'mobx-react-lite'
+import { ExploreAndroidBackHandler } from '../search/ExploreAndroidBackHandler'
+
+const EXPLORE_QUICK_ACCESS_TAB_ID = 'explore'
+const SHORTCUTS = 6
+
+export const ExploreLanding = () => (
+  <BackgroundContainer>
+    <ExploreLandingContent />
+    {isAndroid && <ExploreAndroidBackHandler />}
+  </BackgroundContainer>
+)
+
+const ExploreLandingContent = observer(function ExploreLandingContent() {
+  const { quickAccessHeaderStore } = useGlobalContext()
+  const { userStore } = useLoginContext()
+  const { exploreContentStore } = useExploreContext()
+  useOnFocusTrueOnce(trackExploreLandingView)
+  return (
+    <QuickAccessScrollViewScreen
+      {...quickAccessHeaderStore.getQuickAccessHeaderProps(EXPLORE_QUICK_ACCESS_TAB_ID)}
+      numberOfPlaceholderButtons={SHORTCUTS}
+      onSearchPress={() => navigateToExploreScreen('ExploreSearchScreen')}
+      loading={exploreContentStore.loading}
+      isLoggedIn={userStore.isLoggedIn}
+    />
+  )
+})

@@ -1,0 +1,336 @@
+import { getEventsFilterBarLabel } from 'common/base/dateTime/dateLabels'
+import { getNowMoment, momentTz } from 'common/base/dateTime/momentTz'
+import type { FilterOptions } from 'common/core/navigation/exploreDeepLink'
+import { t } from 'i18next'
+import { observable, observableRef, runInAction } from 'mobx'
+import type { TableBookingConfig } from '../booking/tableBooking'
+import { formatMetersDistance } from '../records/formatMetersDistance'
+import { getCommaSeparatedStringFromDifficulties, getStatusTextForTourStatus } from '../records/tourLooks'
+import {
+  BookATableFilterId,
+  EventsFilterId,
+  type FilterBarItem,
+  type FilterOptionWithCount,
+  GastroOrderNowId,
+  OpenNowFilterId,
+  SortFilterId,
+  TourCommunesFilterId,
+  TourDifficultyFilterId,
+  TourLengthFilterId,
+  TourOpenStatusFilterId,
+  TourTypeFilterId,
+} from './exploreFilters'
+
+const CATEGORIES_IN_BAR = 8
+
+type TourFilter = 'Difficulty' | 'Length' | 'Type' | 'Status' | 'Communes'
+type Sheet = 'Sort' | 'BookATable' | 'EventCalendar' | `Tour${TourFilter}`
+type SheetFlag = 'searchFilterVisible' | `search${Sheet}ModalVisible`
+
+export interface TourType {
+  id: string
+  name: string
+}
+
+/** What the guest narrows the results by. Every change by the guest asks for a refresh of the list. */
+export abstract class ExploreFilterStoreBase {
+  @observable accessor searchFilterVisible = false
+  @observable accessor searchSortModalVisible = false
+  @observable accessor searchBookATableModalVisible = false
+  @observable accessor searchEventCalendarModalVisible = false
+  @observable accessor searchTourDifficultyModalVisible = false
+  @observable accessor searchTourLengthModalVisible = false
+  @observable accessor searchTourTypeModalVisible = false
+  @observable accessor searchTourStatusModalVisible = false
+  @observable accessor searchTourCommunesModalVisible = false
+  @observable accessor filterSelectedSort = 'relevance'
+  @observable accessor filterOnlyOpen = false
+  @observable accessor filterOnlyOrderNow = false
+  /** The results are the guest's favourites. */
+  @observable accessor filterOnlyFavorites = false
+  @observableRef accessor filterSelectedCategories: string[] = []
+  /** Tags. */
+  @observableRef accessor filterSelectedFilters: string[] = []
+  /** The list does not show the last changes yet. */
+  @observable accessor handleFiltersChangedPending = false
+  /** Both as "YYYY-MM-DD". */
+  @observableRef accessor eventsDateFilter: { startDate: string; endDate: string } | null = null
+  /** Empty while the guest has chosen none. */
+  @observable accessor filterTourType = ''
+  @observableRef accessor filterTourDifficulties: string[] = []
+  /** In metres. */
+  @observableRef accessor filterTourLength: { min: number; max: number } | null = null
+  @observableRef accessor filterTourOpenStatuses: string[] = []
+  @observableRef accessor filterTourCommunes: string[] = []
+
+  supportsEventDateFilter = true
+  eventsSelectableDaysFilter = 6
+  defaultTourType = ''
+  defaultSortOption = 'relevance'
+
+  /** By id, in the order in which they are offered. */
+  abstract get tourTypes(): Record<string, TourType>
+
+  get currentTourType() {
+    return Object.hasOwn(this.tourTypes, this.filterTourType) ? this.filterTourType : this.defaultTourType
+  }
+
+  get currentTourTypeName() {
+    return this.tourTypes[this.currentTourType]?.name
+  }
+
+  get hasFiltersSet() {
+    return (
+      this.filterSelectedSort !== this.defaultSortOption ||
+      this.filterOnlyOpen ||
+      this.filterOnlyOrderNow ||
+      this.filterTourLength !== null ||
+      [
+        this.filterSelectedCategories,
+        this.filterSelectedFilters,
+        this.filterTourDifficulties,
+        this.filterTourOpenStatuses,
+        this.filterTourCommunes,
+      ].some(selected => selected.length > 0)
+    )
+  }
+
+  setSearchFilterVisible = this.setterOf('searchFilterVisible')
+  setSearchSortModalVisible = this.setterOf('searchSortModalVisible')
+  setSearchBookATableModalVisible = this.setterOf('searchBookATableModalVisible')
+  setSearchEventCalendarModalVisible = this.setterOf('searchEventCalendarModalVisible')
+  setSearchTourDifficultyModalVisible = this.setterOf('searchTourDifficultyModalVisible')
+  setSearchTourLengthModalVisible = this.setterOf('searchTourLengthModalVisible')
+  setSearchTourTypeModalVisible = this.setterOf('searchTourTypeModalVisible')
+  setSearchTourStatusModalVisible = this.setterOf('searchTourStatusModalVisible')
+  setSearchTourCommunesModalVisible = this.setterOf('searchTourCommunesModalVisible')
+
+  setSearchSort = (id: string) => this.change({ filterSelectedSort: id })
+  setTourType = (id: string) => this.change({ filterTourType: id })
+  setTourDifficulties = (ids: string[]) => this.change({ filterTourDifficulties: ids })
+  setTourStatuses = (ids: string[]) => this.change({ filterTourOpenStatuses: ids })
+  setTourCommunes = (ids: string[]) => this.change({ filterTourCommunes: ids })
+  setFilterTourLength = (min: number, max: number) => this.change({ filterTourLength: { min, max } })
+  clearFilterTourLength = () => this.change({ filterTourLength: null })
+
+  toggleFilterSelectedCategory = (id: string) => {
+    const selected = this.filterSelectedCategories
+    this.change({
+      filterSelectedCategories: selected.includes(id)
+        ? selected.filter(selectedId => selectedId !== id)
+        : [...selected, id],
+    })
+  }
+
+  /** Categories, tags and difficulties differ from one type of tour to the next. */
+  clearAfterTourTypeChange() {
+    runInAction(() => {
+      this.filterSelectedCategories = []
+      this.filterSelectedFilters = []
+      this.filterTourDifficulties = []
+    })
+  }
+
+  /** What the options leave out goes back to its default. */
+  setFilterOptions({ togglePending = false, ...options }: FilterOptions & { togglePending?: boolean }) {
+    const { tourLengthMin: min, tourLengthMax: max } = options
+    runInAction(() => {
+      this.filterSelectedSort = options.selectedSort
+      this.filterOnlyOpen = options.onlyOpen
+      this.filterOnlyOrderNow = options.onlyOrderNow
+      this.filterSelectedCategories = options.selectedCategories
+      this.filterSelectedFilters = options.selectedFilters
+      this.filterTourType = options.tourType || ''
+      this.filterTourDifficulties = options.tourDifficulties
+      this.filterTourLength = min && max ? { min, max } : null
+      this.filterTourOpenStatuses = options.tourOpenStatuses
+      this.filterTourCommunes = options.tourCommunes
+      if (togglePending) this.handleFiltersChangedPending = true
+    })
+  }
+
+  /** The order of the list stays as the guest likes it. */
+  clearSelectedFilters() {
+    runInAction(() => {
+      this.clearAfterTourTypeChange()
+      this.filterOnlyOpen = false
+      this.filterOnlyOrderNow = false
+      this.filterOnlyFavorites = false
+      this.filterTourType = ''
+      this.filterTourLength = null
+      this.filterTourOpenStatuses = []
+      this.filterTourCommunes = []
+      this.eventsDateFilter = null
+    })
+  }
+
+  clearFiltersChangedPending() {
+    this.handleFiltersChangedPending = false
+  }
+
+  setEventDateFilter(startDate: string, endDate: string) {
+    this.eventsDateFilter = this.supportsEventDateFilter ? { startDate, endDate } : null
+  }
+
+  /** Starts with the next days; days that a link has chosen stay while they lie ahead. */
+  initEventDateFilter() {
+    const now = getNowMoment()
+    if (this.eventsDateFilter && now.isSameOrBefore(momentTz(this.eventsDateFilter.startDate))) return
+    const lastDay = now.clone().add(this.eventsSelectableDaysFilter, 'days')
+    this.setEventDateFilter(now.format('YYYY-MM-DD'), lastDay.format('YYYY-MM-DD'))
+  }
+
+  getFilterBarItems(
+    categories: FilterOptionWithCount[],
+    hasOpenHours: boolean,
+    hasBookATable: boolean,
+    hasOnlyEvents: boolean,
+    hasGastroOrdering: boolean,
+    hasTours: boolean,
+    tableBookingConfig: TableBookingConfig | null,
+    communes: FilterOptionWithCount[],
+  ): FilterBarItem[] {
+    const sort = this.sortItem()
+    const bookATable = {
+      id: BookATableFilterId,
+      text: t('Table booking - Book a table label', 'Book a table'),
+      onPress: () => this.setSearchBookATableModalVisible(true),
+    }
+    if (tableBookingConfig) return [sort, { ...bookATable, text: '', tableBookingConfig }]
+
+    const items = [sort]
+    if (hasOnlyEvents && this.eventsDateFilter) items.push(this.eventsItem(this.eventsDateFilter))
+    if (hasOpenHours) items.push(this.openNowItem())
+    if (hasGastroOrdering) items.push(this.orderNowItem())
+    if (this.filterOnlyOrderNow) return items
+    if (hasBookATable) items.push(bookATable)
+    if (hasTours) items.push(...this.tourItems(communes))
+    const byCount = [...categories].sort((a, b) => b.count - a.count)
+    return [...items, ...byCount.slice(0, CATEGORIES_IN_BAR).map(({ id, name }) => ({ id, text: name }))]
+  }
+
+  getFilterBarSelectedItems(hasOnlyEvents: boolean, tableBookingConfig: TableBookingConfig | null) {
+    const isSelected: Record<string, boolean> = {
+      [OpenNowFilterId]: this.filterOnlyOpen,
+      [SortFilterId]: this.filterSelectedSort !== 'relevance',
+      [EventsFilterId]: hasOnlyEvents,
+      [BookATableFilterId]: tableBookingConfig !== null,
+      [GastroOrderNowId]: this.filterOnlyOrderNow,
+      [TourTypeFilterId]: this.filterTourType !== '' && this.filterTourType !== this.defaultTourType,
+      [TourDifficultyFilterId]: this.filterTourDifficulties.length > 0,
+      [TourLengthFilterId]: this.filterTourLength !== null,
+      [TourOpenStatusFilterId]: this.filterTourOpenStatuses.length > 0,
+      [TourCommunesFilterId]: this.filterTourCommunes.length > 0,
+    }
+    return [...Object.keys(isSelected).filter(id => isSelected[id]), ...this.filterSelectedCategories]
+  }
+
+  private sortItem(): FilterBarItem {
+    return {
+      id: SortFilterId,
+      text:
+        this.filterSelectedSort === 'distance'
+          ? t('POI filter action - Distance', 'Distance from me')
+          : t('POI filter action - Sort by label', 'Sort by'),
+      icon: 'caret-down',
+      onPress: () => this.setSearchSortModalVisible(true),
+    }
+  }
+
+  private eventsItem({ startDate, endDate }: { startDate: string; endDate: string }): FilterBarItem {
+    return {
+      id: EventsFilterId,
+      text: getEventsFilterBarLabel(startDate, endDate),
+      icon: 'calendar-time',
+      iconOnLeft: true,
+      onPress: () => this.setSearchEventCalendarModalVisible(true),
+    }
+  }
+
+  private openNowItem(): FilterBarItem {
+    return {
+      id: OpenNowFilterId,
+      text: t('POI filter action - Open now label', 'Open now'),
+      onPress: () => this.change({ filterOnlyOpen: !this.filterOnlyOpen }),
+    }
+  }
+
+  private orderNowItem(): FilterBarItem {
+    return {
+      id: GastroOrderNowId,
+      text: t('POI filter action - Online Gastro ordering label', 'Order now'),
+      onPress: () => {
+        const isOn = this.filterOnlyOrderNow
+        if (!isOn) this.clearSelectedFilters()
+        this.change({ filterOnlyOrderNow: !isOn })
+      },
+    }
+  }
+
+  private tourItems(communes: FilterOptionWithCount[]): FilterBarItem[] {
+    const items: FilterBarItem[] = [
+      {
+        id: TourTypeFilterId,
+        text: this.currentTourTypeName ?? t('POI filter action - Tour type', 'Trail type'),
+        onPress: () => this.setSearchTourTypeModalVisible(true),
+      },
+      {
+        id: TourOpenStatusFilterId,
+        text: this.tourStatusText(),
+        onPress: () => this.setSearchTourStatusModalVisible(true),
+      },
+      {
+        id: TourCommunesFilterId,
+        text: this.tourCommunesText(communes),
+        onPress: () => this.setSearchTourCommunesModalVisible(true),
+      },
+      {
+        id: TourDifficultyFilterId,
+        text:
+          getCommaSeparatedStringFromDifficulties(this.filterTourDifficulties) ||
+          t('POI filter action - Tour difficulty', 'Difficulty'),
+        onPress: () => this.setSearchTourDifficultyModalVisible(true),
+      },
+      {
+        id: TourLengthFilterId,
+        text: this.tourLengthText(),
+        onPress: () => this.setSearchTourLengthModalVisible(true),
+      },
+    ]
+    return items
+      .filter(({ id }) => id !== TourCommunesFilterId || communes.length > 0)
+      .map(item => ({ ...item, icon: 'caret-down' }))
+  }
+
+  private tourStatusText() {
+    if (this.filterTourOpenStatuses.length === 0) return t('POI filter action - Tour status', 'Trail status')
+    return t('POI filter action - Default Tour status label', 'Status: {{statuses}}', {
+      statuses: this.filterTourOpenStatuses.map(getStatusTextForTourStatus).join(','),
+    })
+  }
+
+  private tourCommunesText(communes: FilterOptionWithCount[]) {
+    if (this.filterTourCommunes.length === 0) return t('POI filter action - Tour communes', 'Trail region')
+    return t('POI filter action - Default commune status label', 'Regions: {{selectedCommuneNames}}', {
+      selectedCommuneNames: this.filterTourCommunes
+        .flatMap(id => communes.find(commune => commune.id === id)?.name ?? [])
+        .join(', '),
+    })
+  }
+
+  private tourLengthText() {
+    if (!this.filterTourLength) return t('POI filter action - Tour length', 'Trail Length')
+    const { min, max } = this.filterTourLength
+    return `${formatMetersDistance(min)} - ${formatMetersDistance(max)}`
+  }
+
+  private setterOf(flag: SheetFlag) {
+    return (isVisible: boolean) => {
+      this[flag] = isVisible
+    }
+  }
+
+  private change(values: Partial<ExploreFilterStoreBase>) {
+    runInAction(() => Object.assign(this, values, { handleFiltersChangedPending: true }))
+  }
+}

@@ -1,0 +1,47 @@
+import { forEachInSlices } from 'common/base/forEachInSlices'
+import type { LanguageCode } from 'common/base/settings/SettingsTree'
+import type { ExploreContentInfoPage, ExploreContentItem, StoredExploreContent } from '../ExploreContent'
+import { mapAndLocalizeGenerics } from './mapAndLocalizeGenerics'
+import { mapExploreContentEvent } from './mapExploreContentEvent'
+import { mapExploreContentInfoPage } from './mapExploreContentInfoPage'
+import { mapExploreContentRestaurant } from './mapExploreContentRestaurant'
+import { mapExploreContentTour, mapVelundaTrail } from './mapExploreContentTour'
+import { groupTransportStations, mapTransportStation } from './transportHighlightStations'
+
+/** Makes the records that the app works with; of two with the same id the later one counts. */
+export async function localizeAndMapExploreContent(
+  records: Iterable<StoredExploreContent>,
+  language: LanguageCode,
+) {
+  const content = new Map<string, ExploreContentItem>()
+  const infoContent = new Map<string, ExploreContentInfoPage>()
+  const stations: ReturnType<typeof mapTransportStation>[] = []
+  await forEachInSlices(records, record => {
+    switch (record.__typename) {
+      case 'ExploreContentPoi':
+      case 'ExploreContentAccommodation':
+        content.set(record.id, mapAndLocalizeGenerics(record, language))
+        break
+      case 'ExploreContentRestaurant':
+        content.set(record.id, mapExploreContentRestaurant(record, language))
+        break
+      case 'ExploreContentEvent':
+        content.set(record.id, mapExploreContentEvent(record, language))
+        break
+      case 'ExploreContentTour':
+        content.set(record.id, mapExploreContentTour(record, language))
+        break
+      case 'ExploreContentVelundaTrail':
+        content.set(record.id, mapVelundaTrail(record, language))
+        break
+      case 'ExploreContentInfoPage': {
+        const page = mapExploreContentInfoPage(record, language)
+        infoContent.set(page.id, page)
+        break
+      }
+      case 'ExploreContentTransportHighlightStation':
+        stations.push(mapTransportStation(record, language))
+    }
+  })
+  return { content, infoContent, transportStations: groupTransportStations(stations) }
+}

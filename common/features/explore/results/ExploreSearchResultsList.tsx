@@ -1,0 +1,61 @@
+import { Block } from 'common/components/layout'
+import { TOTAL_FILTER_BAR_HEADER_HEIGHT } from 'common/components/StandardContentScreen/StandardContentScreenWithFilterBarWrapper'
+import { useExploreContext } from 'common/core/contexts/featureContexts'
+import { navigateToExploreScreen } from 'common/core/navigation/NavigationService'
+import { trackEventsForExploreDetailView } from 'common/features/analytics/exploreTracking'
+import { contentWidth } from 'common/theme/screenMetrics'
+import { Body } from 'common/theme/typography'
+import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
+import type { SharedValue } from 'react-native-reanimated'
+import type { ExploreContentItem } from '../records/ExploreContent'
+import { FLOATING_MAP_BUTTON_HEIGHT } from './FloatingMapButton'
+import { MemoizedResultFlatList } from './MemoizedResultFlatList'
+import { useRenderResult } from './useRenderResult'
+
+export const ExploreSearchResultsList = observer(function ExploreSearchResultsList({
+  scrollY,
+}: {
+  scrollY: SharedValue<number>
+}) {
+  const { exploreStore } = useExploreContext()
+
+  /** A restaurant that has a free table leads to the table. */
+  function openResult(item: ExploreContentItem) {
+    const { bookings, config } = exploreStore.tableBookingStore
+    if (bookings[item.id]) return navigateToExploreScreen('ExploreTableBooking', { id: item.id, ...config })
+    navigateToExploreScreen('ExplorePOIDetail', { id: item.id })
+    trackEventsForExploreDetailView(item)
+  }
+
+  return (
+    <MemoizedResultFlatList
+      items={exploreStore.filteredSearchResults}
+      renderItem={useRenderResult(openResult)}
+      keyExtractor={({ id }, position) => `${id}-${position}`}
+      lastUpdate={exploreStore.lastResultUpdate}
+      scrollY={scrollY}
+      topInset={TOTAL_FILTER_BAR_HEADER_HEIGHT}
+      bottomInset={FLOATING_MAP_BUTTON_HEIGHT}
+      header={<Block height={24} />}
+      emptyState={<ExploreSearchResultsEmptyComponent />}
+    />
+  )
+})
+
+const ExploreSearchResultsEmptyComponent = observer(function ExploreSearchResultsEmptyComponent() {
+  const { filterOnlyFavorites } = useExploreContext().exploreStore.filterStore
+  return (
+    <Body.semi color="gray5" textAlign="center" style={{ width: contentWidth, alignSelf: 'center' }}>
+      {filterOnlyFavorites
+        ? t(
+            'Bottom Drawer - empty list message favorites',
+            'Add your first favorites now - look for the "heart" icon.',
+          )
+        : t(
+            'Bottom Drawer - empty list message',
+            "We couldn't find any results for your search/filter criteria.",
+          )}
+    </Body.semi>
+  )
+})

@@ -1,0 +1,75 @@
+import { screen } from '@testing-library/react-native'
+import type { POIStatusDetails } from 'common/core/openingHours/openingHours'
+import { renderWithTheme } from 'common/theme/renderWithTheme'
+import type { ExploreContentItem } from '../../records/ExploreContent'
+import { ExploreSearchListItem, type ExploreSearchListItemProps } from './ExploreSearchListItem'
+
+const place = {
+  id: 'lake',
+  contentType: 'poi',
+  title: 'Lai Sura\\nwith a view\\n',
+  primaryCategory: { id: 'lake', name: 'Lake' },
+  categories: ['Swimming', 'Barbecue', 'Boats'].map(name => ({ id: name, name })),
+  openTimes: { ranges: null },
+  images: [],
+} as unknown as ExploreContentItem
+
+const open: POIStatusDetails = { status: 'open', color: 'green2', closesAt: '18:00' }
+
+const card = (props: Partial<ExploreSearchListItemProps>) => (
+  <ExploreSearchListItem item={place} now="" onPress={() => {}} {...props} />
+)
+const texts = () => screen.getAllByText(/\w/).map(({ props }) => props.children)
+
+test.each<[string, object, Partial<ExploreSearchListItemProps>, string[]]>([
+  [
+    'place',
+    {},
+    { status: open, distance: 0.85 },
+    ['Lai Sura with a view\\n', 'Lake', '850m', 'Swimming', 'Barbecue', 'Open · Closes 18:00'],
+  ],
+  ['place without hours', { openTimes: undefined, categories: [] }, { status: open }, ['Lake']],
+  [
+    'restaurant with free tables',
+    { contentType: 'restaurant', tableReservation: { inApp: true }, orderingId: 'order' },
+    {
+      status: open,
+      tableBookings: [10, 11, 12, 13, 14, 15].map(hour => ({
+        restaurantId: '',
+        selectedDate: `2027-08-02T${hour}:00`,
+      })),
+    },
+    ['Lake', '10:00', '11:00', '12:00', '13:00', '14:00', 'See ordering menu', 'Book a table'],
+  ],
+  [
+    'event on one of its days',
+    {
+      contentType: 'event',
+      occurrences: [{ startDate: '2027-08-01' }],
+      occurrence: { startDate: '2027-08-02', startTime: '18:00:00' },
+    },
+    {},
+    ['Event', '18:00', 'Mo', '2'],
+  ],
+  [
+    'tour',
+    { contentType: 'tour', distance: 12_400, duration: 250, ascent: 640, descent: 999.6, difficulty: 'easy' },
+    { distance: 3 },
+    ['Lake', 'Easy', '12.4km', '640m', '1000m', '4h 10m'],
+  ],
+])('the card of a %s', (_kind, facts, props, expected) => {
+  renderWithTheme(card({ item: { ...place, ...facts } as ExploreContentItem, ...props }))
+
+  expect(texts().slice(-expected.length)).toEqual(expected)
+})
+
+test('a card is drawn anew for what guests wait for, and for nothing else', () => {
+  renderWithTheme(card({ status: open, distance: 1 }))
+
+  screen.rerender(card({ status: { ...open }, distance: 2 }))
+  expect(screen.getByText('1.0km')).toBeTruthy()
+
+  screen.rerender(card({ status: { status: 'closing', color: 'orange2', closesAt: '18:00' }, distance: 2 }))
+  expect(screen.getByText('Closing soon · Closes 18:00')).toBeTruthy()
+  expect(screen.getByText('2.0km')).toBeTruthy()
+})

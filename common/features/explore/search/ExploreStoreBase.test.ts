@@ -1,0 +1,291 @@
+import { LocationStore } from 'common/core/global/LocationStore'
+import { TimeStore } from 'common/core/global/TimeStore'
+import { setTopLevelNavigator } from 'common/core/navigation/NavigationService'
+import { links } from 'common/platform/links'
+import { TableBookingStoreMock } from '../booking/TableBookingStoreMock'
+import { FavoritesStoreBase } from '../favorites/FavoritesStoreBase'
+import { ExploreFilterStore } from '../filters/ExploreFilterStore'
+import type { ExploreContentItem, ExploreContentTour } from '../records/ExploreContent'
+import { ExploreContentStoreKavu } from '../records/ExploreContentStoreKavu'
+import { ExploreSearchTermFeatureStore } from '../searchTerms/ExploreSearchTermFeatureStore'
+import { ExploreStoreBase } from './ExploreStoreBase'
+import { SearchTermMapStore } from './SearchTermMapStore'
+
+const record = (id: string, more: object = {}) =>
+  ({
+    id,
+    title: id,
+    description: '',
+    contentType: 'poi',
+    primaryCategory: { id: 'poi', name: '' },
+    ...more,
+  }) as ExploreContentItem
+
+const tour = (id: string, type: string, more: Partial<ExploreContentTour> = {}) =>
+  record(id, {
+    contentType: 'tour',
+    primaryCategory: { id: type, name: '' },
+    difficulty: 'easy',
+    distance: 5000,
+    status: 'OPEN',
+    feature: { northEast: [9, 47], southWest: [8, 46] },
+    ...more,
+  })
+
+const dispatch = jest.fn()
+setTopLevelNavigator({ dispatch, canGoBack: () => false, goBack() {} })
+const openLink = jest.spyOn(links, 'open').mockResolvedValue(undefined)
+const log = jest.spyOn(console, 'error')
+
+const screensOpened = () => dispatch.mock.calls.map(([{ payload }]) => payload.params.screen)
+
+function createStore(records: ExploreContentItem[] = []) {
+  const locationStore = new LocationStore()
+  const content = new ExploreContentStoreKavu(
+    { records: () => [], syncTimestamp: '' },
+    new TimeStore(),
+    locationStore,
+    { setTransportHighlightStations() {} },
+    new ExploreSearchTermFeatureStore(),
+  )
+  content.staticContent = new Map(records.map(item => [item.id, item]))
+  const store = new ExploreStoreBase(
+    new TableBookingStoreMock(),
+    content,
+    new FavoritesStoreBase(),
+    new SearchTermMapStore(),
+    new ExploreFilterStore(),
+    locationStore,
+  )
+  store.searchStore.recentSearches = []
+  return store
+}
+
+const idsOf = (items: { id: string }[] | null) => items?.map(({ id }) => id)
+
+async function search(store: ExploreStoreBase, term: string) {
+  const searching = store.submitSearch(term)
+  await jest.advanceTimersByTimeAsync(1000)
+  return searching
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2026-07-14T10:00:00+02:00') })
+  jest.clearAllMocks()
+  log.mockReturnValue()
+})
+afterAll(() => jest.useRealTimers())
+
+describe('a search', () => {
+  test('opens the list, fills it once and takes no other search meanwhile', async () => {
+    const store = createStore([record('Lake'), record('Hut')])
+    const onDone = jest.fn()
+    store.submitSearch('Lake', onDone)
+    store.submitSearch('Hut')
+    await jest.advanceTimersByTimeAsync(390)
+    expect(store).toMatchObject({ submitSearchPending: true, searchResults: null })
+    expect(onDone).not.toHaveBeenCalled()
+
+    await jest.advanceTimersByTimeAsync(20)
+    expect(store).toMatchObject({ submitSearchPending: false, searchStore: { searchLoading: false } })
+    expect(screensOpened()).toEqual(['ExploreSearchResultsList'])
+    expect(idsOf(store.filteredSearchResults)).toEqual(['Lake'])
+    expect(onDone).toHaveBeenCalledTimes(1)
+  })
+
+  test('for a term that leads elsewhere opens the link and leaves the results', async () => {
+    const store = createStore([record('Lake')])
+    store.searchTermMapStore.map = [{ terms: ['Weather'], deepLinkUrl: 'live' }]
+    await search(store, 'Lake')
+    store.submitSearch('Weather')
+    expect(openLink).toHaveBeenCalledWith(expect.stringMatching(/:\/\/live$/))
+    expect(store.searchStore.searchLoading).toBe(true)
+    await jest.advanceTimersByTimeAsync(1000)
+    expect(store).toMatchObject({ submitSearchPending: false, searchStore: { searchLoading: false } })
+    expect(idsOf(store.searchResults)).toEqual(['Lake'])
+  })
+
+  test('finds what editors chose for the term, layouts without content left out', async () => {
+    const store = createStore([record('Lake'), tour('Ridge', 'bike-tour')])
+    const content = (...ids: string[]) => ids.map(id => ({ id, type: 'exploreContentPoi' }))
+    const layout = { _type: 'exploreSearchTermFeatureTwoByTwo' } as const
+    store.contentStore.searchTermFeatureStore.features = [
+      {
+        id: 'best-of',
+        searchTerms: ['Best of'],
+        useSearchTermLayoutsAsContent: true,
+        layouts: [
+          { ...layout, content: content('Ridge', 'gone') },
+          layout,
+          { ...layout, content: content('Lake', 'Ridge') },
+        ],
+      },
+    ]
+    await search(store, 'Best of')
+    expect(idsOf(store.filteredSearchResults)).toEqual(['Ridge', 'Lake', 'Ridge'])
+  })
+
+  test('takes the type of tour from its editors once, and lets the guest choose another', async () => {
+    const store = createStore([tour('Ridge', 'hike-trail'), tour('Pass', 'bike-tour')])
+    store.searchTermMapStore.map = [{ terms: ['Biking'], contentType: 'tour', tourType: 'bike' }]
+    await search(store, 'Biking')
+    expect(store.filterStore).toMatchObject({ filterTourType: 'bike', handleFiltersChangedPending: false })
+
+    store.filterStore.setTourType('hike-trail')
+    await store.setSearchResultsForCurrentTerm()
+    expect(store.filterStore.filterTourType).toBe('hike-trail')
+  })
+
+  test('right after the start waits for the records', async () => {
+    const store = createStore()
+    store.contentStore.snapshotMapped = new Promise(resolve => setTimeout(resolve, 900))
+    store.submitSearch('Lake')
+    store.setSearchText('Lake')
+    await jest.advanceTimersByTimeAsync(800)
+    store.contentStore.staticContent = new Map([['Lake', record('Lake')]])
+    await jest.advanceTimersByTimeAsync(200)
+    expect([store.searchResults, store.searchStore.searchSuggestions].map(idsOf)).toEqual([
+      ['Lake'],
+      ['Lake'],
+    ])
+  })
+
+  test('that fails does not stand in the way of the next', async () => {
+    const store = createStore([record('Lake')])
+    jest.spyOn(store.contentStore, 'getResultsForSearchTerm').mockRejectedValueOnce(new Error())
+    await search(store, 'Hut')
+    expect(store).toMatchObject({ submitSearchPending: false, searchStore: { searchLoading: false } })
+    await search(store, 'Lake')
+    expect(idsOf(store.searchResults)).toEqual(['Lake'])
+  })
+
+  test('whose text has changed ends with the results of the newer one', async () => {
+    const store = createStore()
+    const answers: ((items: ExploreContentItem[]) => void)[] = []
+    jest
+      .spyOn(store.contentStore, 'getResultsForSearchTerm')
+      .mockImplementation(() => new Promise(resolve => answers.push(resolve)))
+    const older = store.setSearchResultsForCurrentTerm()
+    const newer = store.setSearchResultsForCurrentTerm()
+    await jest.advanceTimersByTimeAsync(0)
+    answers[0]?.([record('older')])
+    answers[1]?.([record('newer')])
+    await older
+    expect(idsOf(store.searchResults)).toEqual(['newer'])
+    await newer
+  })
+})
+
+describe('favourites', () => {
+  async function showFavorites(store: ExploreStoreBase) {
+    store.setSearchResultsAsFavorites()
+    await jest.advanceTimersByTimeAsync(1000)
+  }
+
+  test('show in their order, under a title that is no recent search, until the guest leaves', async () => {
+    const store = createStore([record('Lake'), tour('Pass', 'bike-tour')])
+    store.favoritesStore.favorites = ['Pass', 'gone', 'Lake']
+    await search(store, 'Lake')
+    await showFavorites(store)
+    expect(idsOf(store.filteredSearchResults)).toEqual(['Pass', 'Lake'])
+    expect(store.searchStore).toMatchObject({ submittedSearch: 'Your favorites', recentSearches: ['Lake'] })
+
+    const { lastResultUpdate } = store
+    store.clearUserData()
+    expect(store.filteredSearchResults).toEqual([])
+    expect(store.lastResultUpdate).toBeGreaterThan(lastResultUpdate)
+  })
+
+  test('that cannot be shown do not stand in the way of a search', async () => {
+    const store = createStore([record('Lake')])
+    jest.spyOn(store.favoritesStore, 'loadFavorites').mockRejectedValueOnce(new Error())
+    await showFavorites(store)
+    await search(store, 'Lake')
+    expect(idsOf(store.filteredSearchResults)).toEqual(['Lake'])
+  })
+})
+
+describe('the list', () => {
+  const results = [
+    record('Lake', { location: { lon: 9.8, lat: 46.5 }, tags: ['quiet'] }),
+    record('Hut', {
+      contentType: 'restaurant',
+      categories: [{ id: 'fondue', name: 'Fondue' }],
+      orderingId: '7',
+    }),
+    record('Parking', { contentType: 'info-content' }),
+    tour('Ridge', 'hike-trail', { distance: 12_000, difficulty: 'difficult', status: null }),
+    tour('Meadow', 'hike-trail', { communes: [{ id: 'valley', name: 'Valley' }] }),
+    tour('Pass', 'bike-tour', { status: 'CLOSED' }),
+  ]
+
+  test.each([
+    ['nothing', {}, ['Lake', 'Hut', 'Ridge', 'Meadow']],
+    ['the usual type of tour', { filterTourType: 'hike-trail' }, ['Lake', 'Hut', 'Ridge', 'Meadow']],
+    ['another type of tour', { filterTourType: 'bike-tour' }, ['Pass']],
+    ['difficulty', { filterTourDifficulties: ['easy'] }, ['Meadow']],
+    ['length', { filterTourLength: { min: 5000, max: 12_000 } }, ['Ridge', 'Meadow']],
+    ['an unknown status', { filterTourOpenStatuses: ['UNKNOWN'] }, ['Ridge']],
+    ['region', { filterTourCommunes: ['valley'] }, ['Meadow']],
+    ['category', { filterSelectedCategories: ['fondue', 'pizza'] }, ['Hut']],
+    ['tag', { filterSelectedFilters: ['quiet'] }, ['Lake']],
+    ['online orders', { filterOnlyOrderNow: true }, ['Hut']],
+    ['distance, unknown ones last', { filterSelectedSort: 'distance' }, ['Hut', 'Lake', 'Ridge', 'Meadow']],
+  ])('follows %s', (_, filter, ids) => {
+    const store = createStore([record('Hut', { location: { lon: 9.9, lat: 46.5 } }), ...results.slice(0, 1)])
+    store.locationStore.location = { longitude: 9.9, latitude: 46.5, altitude: null, accuracy: null }
+    store.searchResults = results
+    Object.assign(store.filterStore, filter)
+    expect(idsOf(store.filteredSearchResults)).toEqual(ids)
+  })
+
+  test('keeps places that are open now, and while a table is looked for those that have one', async () => {
+    const openFrom = (from: string) => ({
+      openTimes: { main: [{ ISOWeekday: 2, times: [{ from, to: '18:00' }] }], ranges: null },
+    })
+    const places = [record('Early', openFrom('08:00')), record('Late', openFrom('14:00')), record('Always')]
+    const store = createStore(places)
+    store.searchResults = places
+    store.filterStore.filterOnlyOpen = true
+    expect(idsOf(store.filteredSearchResults)).toEqual(['Early'])
+
+    await store.setTableBookingFilter(2, '2026-07-14', '19:00')
+    expect(store.filterBarItems.map(({ id }) => id)).toEqual(['sort-by', 'book-a-table'])
+    expect(store.filteredSearchResults).toEqual([])
+    store.tableBookingStore.bookings = { Late: [] }
+    expect(idsOf(store.filteredSearchResults)).toEqual(['Late'])
+  })
+
+  test('names an event for each of the next days on which it begins', async () => {
+    const occurrences = ['2026-07-15', '2026-07-17', '2026-07-18'].map(startDate => ({ startDate }))
+    const store = createStore([record('Concert', { contentType: 'event', occurrences })])
+    store.searchTermMapStore.map = [{ terms: ['Events'], contentType: 'event' }]
+    await search(store, 'Events')
+    expect(store.filteredSearchResults).toMatchObject([
+      { occurrence: { startDate: '2026-07-15' } },
+      { occurrence: { startDate: '2026-07-17' } },
+    ])
+  })
+
+  test('is drawn anew for each of two changes in one millisecond', () => {
+    const store = createStore()
+    store.forceResultListUpdate()
+    const { lastResultUpdate } = store
+    store.forceResultListUpdate()
+    expect(store.lastResultUpdate).not.toBe(lastResultUpdate)
+  })
+})
+
+test('the map goes to the result whose card is in front', () => {
+  const store = createStore()
+  const camera = { flyTo: jest.fn(), fitBounds: jest.fn() }
+  store.locationStore.setMapboxCameraRef(camera)
+  store.searchResults = [
+    record('Lake', { location: { lon: 9.8, lat: 46.5 } }),
+    tour('Ridge', 'hike-trail'),
+    record('Nowhere'),
+  ]
+  for (const index of [0, 1, 2, 3]) store.setSelectedCarouselIdx(index)
+  expect(camera.flyTo.mock.calls).toEqual([[[9.8, 46.5], 700]])
+  expect(camera.fitBounds.mock.calls).toEqual([[[9, 47], [8, 46], [150, 60], 700]])
+})

@@ -1,0 +1,446 @@
+import { featureCollection, point } from '@turf/helpers'
+import { delay } from 'common/base/delay'
+import { getValidatedExploreLocationObject } from 'common/base/guards'
+import { logError } from 'common/base/logger'
+import type { LocationStore } from 'common/core/global/LocationStore'
+import { navigateToExploreScreen, navigateToUrl } from 'common/core/navigation/NavigationService'
+import type { PersistableStore } from 'common/core/stores/PersistableStore'
+import { trackEventsForSearchProps, trackFavoritesPageView } from 'common/features/analytics/exploreTracking'
+import { notificationsStore } from 'common/features/analytics/notificationsStore'
+import { isAndroid } from 'common/theme/screenMetrics'
+import { t } from 'i18next'
+import { computed, observable, observableRef, runInAction } from 'mobx'
+import { LayoutAnimation } from 'react-native'
+import type { TableBookingStoreBase } from '../booking/TableBookingStoreBase'
+import type { FavoritesStoreBase } from '../favorites/FavoritesStoreBase'
+import type { ExploreFilterStoreBase } from '../filters/ExploreFilterStoreBase'
+import * as filters from '../filters/resultFilters'
+import {
+  allowBookATableForPOIs,
+  allowOnlineGastroOrdersForPOIs,
+  allowOpenHoursForPOIs,
+  allowTourFiltersForPOIs,
+  getCategoriesWithCountsFromPOIs,
+  getExploreTourCommunesOptionsWithCounts,
+  getExploreTourDifficultyOptionsWithCounts,
+  getExploreTourOpenStatusOptionsWithCounts,
+  getReservationIdsMappedToRestaurantId,
+  getTagsWithCountsFromPOIs,
+} from '../filters/resultOptions'
+import { type MapboxMapFeatureProperties, tourFeaturesFromResultSet } from '../map/tourFeatures'
+import { type ExploreContentItem, isExploreContentTour } from '../records/ExploreContent'
+import type { ExploreContentStoreKavu } from '../records/ExploreContentStoreKavu'
+import { expandedEventsForDateRange } from '../records/eventOccurrences'
+import { exploreSearchStore } from './ExploreSearchStoreBase'
+import type { SearchTermMapEntry, SearchTermMapStore } from './SearchTermMapStore'
+
+/** Long enough for the list to come in before it fills. */
+const RESULTS_DELAY = 400
+const REFRESH_DELAY = 250
+const OPEN_SCREEN_DELAY = 50
+const CLEAR_TEXT_DELAY = 1000
+const CAMERA_MOVE = 700
+
+/** Leads from what the guest searches for to the list of results. */
+export class ExploreStoreBase implements PersistableStore {
+  persistenceKey = 'ExploreStore'
+  searchStore = exploreSearchStore
+  notificationsStore = notificationsStore
+  /** Before filters; null until the first search. */
+  @observableRef accessor searchResults: ExploreContentItem[] | null = null
+  @observable accessor resultsOpenedDirectlyInMap = false
+  /** What editors make of the submitted term. */
+  @observableRef accessor searchProps: SearchTermMapEntry | null = null
+  @observable accessor selectedCarouselIdx = 0
+  @observable accessor showUserLocationOnMap = false
+  @observable accessor loginModalVisible = false
+  /** Lists of results are drawn anew when it changes, and only then. */
+  @observable accessor lastResultUpdate = 0
+  @observable private accessor changesUnderWay = 0
+  private searching = new AbortController()
+  private resultsShown = Promise.resolve()
+
+  constructor(
+    public tableBookingStore: TableBookingStoreBase,
+    public contentStore: ExploreContentStoreKavu,
+    public favoritesStore: FavoritesStoreBase,
+    public searchTermMapStore: SearchTermMapStore,
+    public filterStore: ExploreFilterStoreBase,
+    public locationStore: LocationStore,
+  ) {}
+
+  /** New searches are ignored meanwhile, and screens show that the list is about to change. */
+  get submitSearchPending() {
+    return this.changesUnderWay > 0
+  }
+
+  /** What every list and map of results shows. */
+  @computed get filteredSearchResults(): ExploreContentItem[] {
+    const { eventsDateFilter } = this.filterStore
+    const results = this.searchResults ?? []
+    const rows =
+      this.searchResultsAreOnlyEvents && eventsDateFilter
+        ? expandedEventsForDateRange(results, eventsDateFilter.startDate, eventsDateFilter.endDate)
+        : results
+    return this.sorted(rows.filter(this.activeFilter())).filter(
+      ({ contentType }) => contentType !== 'info-content',
+    )
+  }
+
+  @computed get filteredSearchResultsAsFeatureCollection() {
+    const results = this.filteredSearchResults
+    const places = results.filter(item => !isExploreContentTour(item))
+    return featureCollection<GeoJSON.Point | GeoJSON.LineString, MapboxMapFeatureProperties>([
+      ...places.map(toMapPoint),
+      ...tourFeaturesFromResultSet(results),
+    ])
+  }
+
+  @computed get searchResultsHaveOpenHours() {
+    return allowOpenHoursForPOIs(this.searchResults ?? [])
+  }
+
+  @computed get searchResultsHaveBookATable() {
+    return allowBookATableForPOIs(this.searchResults ?? [])
+  }
+
+  @computed get searchResultsHaveGastroOrdering() {
+    return allowOnlineGastroOrdersForPOIs(this.searchResults ?? [])
+  }
+
+  @computed get searchResultsHaveTours() {
+    return allowTourFiltersForPOIs(this.searchResults ?? [])
+  }
+
+  get searchResultsAreOnlyEvents() {
+    return this.searchProps?.contentType === 'event'
+  }
+
+  @computed get tourResults() {
+    return (this.searchResults ?? []).filter(isExploreContentTour)
+  }
+
+  @computed get filteredResultsAsCurrentTourType() {
+    const { currentTourType } = this.filterStore
+    return this.tourResults.filter(({ primaryCategory }) => primaryCategory.id === currentTourType)
+  }
+
+  @computed get searchResultsCategoriesWithCounts() {
+    return getCategoriesWithCountsFromPOIs(this.resultsToCount)
+  }
+
+  @computed get searchResultsTagsWithCounts() {
+    return getTagsWithCountsFromPOIs(this.resultsToCount)
+  }
+
+  @computed get searchResultsTourDifficultiesWithCounts() {
+    return getExploreTourDifficultyOptionsWithCounts(this.filteredResultsAsCurrentTourType)
+  }
+
+  @computed get searchResultTourOpenStatusesWithCounts() {
+    return getExploreTourOpenStatusOptionsWithCounts(this.filteredResultsAsCurrentTourType)
+  }
+
+  @computed get searchResultTourCommunesWithCounts() {
+    return getExploreTourCommunesOptionsWithCounts(this.filteredResultsAsCurrentTourType)
+  }
+
+  @computed get filterBarItems() {
+    return this.filterStore.getFilterBarItems(
+      this.searchResultsCategoriesWithCounts,
+      this.searchResultsHaveOpenHours,
+      this.searchResultsHaveBookATable,
+      this.searchResultsAreOnlyEvents,
+      this.searchResultsHaveGastroOrdering,
+      this.searchResultsHaveTours,
+      this.tableBookingStore.config,
+      this.searchResultTourCommunesWithCounts,
+    )
+  }
+
+  @computed get filterBarSelectedItems() {
+    return this.filterStore.getFilterBarSelectedItems(
+      this.searchResultsAreOnlyEvents,
+      this.tableBookingStore.config,
+    )
+  }
+
+  setSearchText(text: string, withSuggestions = true) {
+    this.searchStore.setSearchText(text, withSuggestions, this.searchTermMapStore, this.contentStore)
+  }
+
+  async submitSearch(term: string, onDone?: () => void, keepsFilters = false) {
+    if (this.submitSearchPending) return
+    if (!keepsFilters) this.clearSearchResults()
+    const searchProps = this.searchTermMapStore.lookupPropsForSearchTerm(term)
+    if (searchProps?.deepLinkUrl) {
+      this.searchStore.setSearchLoading(true)
+      navigateToUrl(searchProps.deepLinkUrl)
+      this.clearSearchFocusAndTextAfterDelay()
+      return
+    }
+    const isDone = await this.changeResults(async () => {
+      if (!this.resultsOpenedDirectlyInMap) navigateToExploreScreen('ExploreSearchResultsList')
+      this.searchStore.submitSearch(term)
+      await delay(RESULTS_DELAY)
+      this.searchProps = searchProps
+      trackEventsForSearchProps(searchProps, term)
+      if (this.searchResultsAreOnlyEvents) this.filterStore.initEventDateFilter()
+      this.searchTermFeatureStore.setCurrentFeatureForSearchTerms(searchProps?.terms ?? [term])
+      // The setter is for the guest, for whom it has the list drawn again.
+      const { tourType } = searchProps ?? {}
+      if (tourType && !this.layoutsAreResults) this.filterStore.filterTourType = tourType
+      await this.setSearchResultsForCurrentTerm()
+      this.forceResultListUpdate()
+    })
+    if (isDone) onDone?.()
+  }
+
+  async openSearchResultsList(term: string, onDone?: () => void, keepsFilters?: boolean) {
+    await delay(OPEN_SCREEN_DELAY)
+    this.submitSearch(term, onDone, keepsFilters)
+  }
+
+  async openResultsDirectlyInMap(term: string, onDone?: () => void, keepsFilters?: boolean) {
+    this.resultsOpenedDirectlyInMap = true
+    await delay(OPEN_SCREEN_DELAY)
+    navigateToExploreScreen('ExploreSearchResultsMap', { modal: true, hideTabBar: true })
+    this.submitSearch(term, onDone, keepsFilters)
+  }
+
+  /** The results themselves stay until others replace them. */
+  clearSearchResults() {
+    runInAction(() => {
+      this.searchStore.clearSearchText()
+      this.searchStore.clearSubmittedSearch()
+      this.tableBookingStore.clearSelectedConfig()
+      this.filterStore.clearSelectedFilters()
+      this.searchTermFeatureStore.clearCurrentFeature()
+      this.forceResultListUpdate()
+    })
+  }
+
+  setSearchResultsForCurrentTerm() {
+    return this.showResults(signal => this.findResults(signal))
+  }
+
+  async setSearchResultsAsFavorites() {
+    if (this.submitSearchPending) return
+    const isDone = await this.changeResults(async () => {
+      this.filterStore.clearSelectedFilters()
+      this.filterStore.filterOnlyFavorites = true
+      await delay(OPEN_SCREEN_DELAY)
+      navigateToExploreScreen('ExploreSearchResultsList')
+      await this.favoritesStore.loadFavorites()
+      this.searchStore.showSubmittedSearch(
+        t('Explore - Favorites search results title - search text', 'Your favorites'),
+      )
+      await this.showResults(async () => this.contentStore.filterContentByIds(this.favoritesStore.favorites))
+      await this.delayedResultListUpdate()
+    })
+    if (isDone) trackFavoritesPageView()
+  }
+
+  forceResultListUpdate() {
+    // Two changes may fall into one millisecond.
+    this.lastResultUpdate = Math.max(Date.now(), this.lastResultUpdate + 1)
+  }
+
+  async delayedResultListUpdate(time = REFRESH_DELAY) {
+    this.changesUnderWay += 1
+    await delay(time)
+    runInAction(() => {
+      this.changesUnderWay -= 1
+      this.forceResultListUpdate()
+    })
+  }
+
+  async handleSearchFiltersChanged() {
+    this.searchStore.setSearchLoading(true)
+    await this.delayedResultListUpdate()
+    this.searchStore.setSearchLoading(false)
+    this.filterStore.clearFiltersChangedPending()
+  }
+
+  /** Takes the map to the result whose card is in front. */
+  setSelectedCarouselIdx(index: number) {
+    this.selectedCarouselIdx = index
+    const result = this.filteredSearchResults[index]
+    const camera = this.locationStore.mapboxCameraRef
+    if (!result || !camera) return
+    if (isExploreContentTour(result)) {
+      const { northEast, southWest } = result.feature
+      if (northEast.length > 0) camera.fitBounds(northEast, southWest, [150, 60], CAMERA_MOVE)
+      return
+    }
+    const { lon, lat, isValidLocation } = getValidatedExploreLocationObject(result.location)
+    if (isValidLocation) camera.flyTo([lon, isAndroid ? lat - 0.001 : lat], CAMERA_MOVE)
+  }
+
+  setShowUserLocationOnMap(isShown: boolean) {
+    this.showUserLocationOnMap = isShown
+  }
+
+  /** Keeps the restaurants with a free table. */
+  async setTableBookingFilter(numGuests: number, date: string, time: string) {
+    if (!this.searchResults) return
+    const restaurants = getReservationIdsMappedToRestaurantId(this.searchResults)
+    this.searchStore.setSearchLoading(true)
+    try {
+      this.filterStore.clearSelectedFilters()
+      await this.tableBookingStore.loadAvailableBookings(numGuests, date, time, restaurants)
+      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+      this.forceResultListUpdate()
+    } catch (error) {
+      logError(error)
+      this.tableBookingStore.clearSelectedConfig()
+    } finally {
+      this.searchStore.setSearchLoading(false)
+    }
+  }
+
+  async clearSearchFocusAndTextAfterDelay(time = CLEAR_TEXT_DELAY) {
+    const { searchText } = this.searchStore
+    await delay(time)
+    runInAction(() => {
+      this.searchStore.setSearchLoading(false)
+      // The guest may search for something else by now.
+      if (this.searchStore.searchText !== searchText) return
+      this.searchStore.clearSearchText()
+      this.searchStore.setSearchFocused(false)
+    })
+  }
+
+  showLoginModal() {
+    this.loginModalVisible = true
+  }
+
+  hideLoginModal() {
+    this.loginModalVisible = false
+  }
+
+  getPersistedValues() {
+    return {}
+  }
+
+  clearUserData() {
+    this.favoritesStore.clearUserData()
+    this.notificationsStore.clearUserData()
+    if (this.filterStore.filterOnlyFavorites) this.searchResults = []
+    this.forceResultListUpdate()
+  }
+
+  private get searchTermFeatureStore() {
+    return this.contentStore.searchTermFeatureStore
+  }
+
+  /** Editors chose the results for the term. */
+  private get layoutsAreResults() {
+    return !!this.searchTermFeatureStore.currentFeature?.useSearchTermLayoutsAsContent
+  }
+
+  private get resultsToCount() {
+    return this.searchResultsHaveTours ? this.filteredResultsAsCurrentTourType : (this.searchResults ?? [])
+  }
+
+  private async findResults(signal: AbortSignal) {
+    const { contentStore, searchProps } = this
+    const { searchText } = this.searchStore
+    if (this.layoutsAreResults) {
+      const layouts = this.searchTermFeatureStore.currentFeature?.layouts ?? []
+      const references = layouts.flatMap(({ content }) => content ?? [])
+      return contentStore.filterContentByIds(references.map(({ id }) => id))
+    }
+    return searchProps?.categories || searchProps?.contentType
+      ? contentStore.getContentForSearchTermProps(searchProps, searchText, signal)
+      : contentStore.getResultsForSearchTerm(searchText, undefined, signal)
+  }
+
+  /** Only the last search counts; whoever waits for an earlier one gets its results as well. */
+  private showResults(find: (signal: AbortSignal) => Promise<ExploreContentItem[]>) {
+    this.searching.abort()
+    this.searching = new AbortController()
+    const { signal } = this.searching
+    this.resultsShown = this.contentStore.snapshotMapped
+      .then(() => find(signal))
+      .then(results => {
+        if (signal.aborted) return this.resultsShown
+        this.searchResults = results
+      })
+    return this.resultsShown
+  }
+
+  /** Lets screens show that the results change until the step has ended, in whatever way. */
+  private async changeResults(step: () => Promise<void>) {
+    this.changesUnderWay += 1
+    this.searchStore.setSearchLoading(true)
+    try {
+      await step()
+      return true
+    } catch (error) {
+      logError(error)
+      return false
+    } finally {
+      runInAction(() => {
+        this.searchStore.setSearchLoading(false)
+        this.changesUnderWay -= 1
+      })
+    }
+  }
+
+  private activeFilter() {
+    const { filterStore, tableBookingStore, contentStore, searchResultsHaveTours: hasTours } = this
+    const {
+      filterSelectedCategories: categories,
+      filterSelectedFilters: tags,
+      filterTourDifficulties: difficulties,
+      filterTourOpenStatuses: statuses,
+      filterTourCommunes: communes,
+      filterTourLength: length,
+    } = filterStore
+    return filters.composeFilterPredicates([
+      tableBookingStore.config && filters.createTableBookingFilter(tableBookingStore.bookings),
+      filterStore.filterOnlyOpen && filters.createOpenNowFilter(contentStore.contentStatus),
+      filterStore.filterOnlyOrderNow && filters.createOrderNowFilter(),
+      categories.length > 0 && filters.createCategoriesFilter(categories),
+      tags.length > 0 && filters.createTagsFilter(tags),
+      hasTours && difficulties.length > 0 && filters.createTourDifficultyFilter(difficulties),
+      hasTours && length && filters.createTourLengthFilter(length),
+      this.tourTypeFilter(),
+      hasTours && statuses.length > 0 && filters.createTourOpenStatusFilter(statuses),
+      hasTours && communes.length > 0 && filters.createTourCommunesFilter(communes),
+    ])
+  }
+
+  /**
+   * Among other results only the usual type of tours shows; a type that the guest chooses shows alone. What
+   * editors or the guest have picked one by one shows whole.
+   */
+  private tourTypeFilter() {
+    const { filterTourType: chosen, defaultTourType, filterOnlyFavorites } = this.filterStore
+    if (this.searchResultsHaveTours && chosen && chosen !== defaultTourType) {
+      return filters.createTourTypeFilter(chosen, false)
+    }
+    if (!defaultTourType || this.layoutsAreResults || filterOnlyFavorites) return null
+    return filters.createTourTypeFilter(defaultTourType, true)
+  }
+
+  private sorted(results: ExploreContentItem[]) {
+    if (this.searchProps?.contentType === 'webcam') {
+      return [...results].sort((a: Webcam, b: Webcam) => ascending(a.priority, b.priority))
+    }
+    const distances = this.contentStore.contentDistance
+    if (this.filterStore.filterSelectedSort !== 'distance' || !distances) return results
+    return [...results].sort((a, b) => ascending(distances.get(a.id), distances.get(b.id)))
+  }
+}
+
+type Webcam = ExploreContentItem & { priority?: number | null }
+
+/** What has no value comes last. */
+const ascending = (a?: number | null, b?: number | null) => (a ?? Number.MAX_VALUE) - (b ?? Number.MAX_VALUE)
+
+function toMapPoint({ id, location, primaryCategory }: ExploreContentItem) {
+  const { lon, lat } = getValidatedExploreLocationObject(location)
+  return point([lon, lat], { id, category: primaryCategory?.id ?? 'place' }, { id })
+}

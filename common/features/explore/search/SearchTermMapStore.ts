@@ -1,0 +1,94 @@
+import { sanityApiClient } from 'common/backend/sanityApiClient'
+import { timeOfLoad } from 'common/backend/timeOfLoad'
+import { logError } from 'common/base/logger'
+import type { PersistableStore } from 'common/core/stores/PersistableStore'
+import Fuse from 'fuse.js'
+import { computed, observable, observableRef, runInAction } from 'mobx'
+import type { ExploreContentType } from '../records/ExploreContent'
+
+/** What editors make of a search for one of the terms. */
+export interface SearchTermMapEntry {
+  /** In all languages. */
+  terms: string[]
+  /** Opens in place of a search. */
+  deepLinkUrl?: string
+  contentType?: ExploreContentType
+  categories?: string[]
+  tourType?: string
+  tourDifficulties?: string[]
+  /** Looks among the results for the typed text instead of all records. */
+  searchWithinCategory?: boolean
+}
+
+const SEARCH_TERM_MAP = '*[_type == "settingsGlobal"][0].searchTermMap'
+const CHANGED_SEARCH_TERM_MAP = '*[_type == "settingsGlobal" && _updatedAt > $since][0].searchTermMap'
+
+export class SearchTermMapStore implements PersistableStore {
+  enabled = true
+  persistenceKey = 'SearchTermMapStore'
+  @observable accessor rehydrated = false
+  @observableRef accessor map: SearchTermMapEntry[] = []
+  /** The map is loaded again when it has changed since. */
+  @observable accessor lastUpdated = ''
+  @observable accessor loading = false
+
+  async loadSearchTermMap() {
+    const since = this.lastUpdated
+    const lastUpdated = timeOfLoad()
+    this.loading = true
+    try {
+      const text = since
+        ? await sanityApiClient.fetch<string | null>(CHANGED_SEARCH_TERM_MAP, { since })
+        : await sanityApiClient.fetch<string | null>(SEARCH_TERM_MAP)
+      if (!text) return
+      const map = parseSearchTermMap(text)
+      runInAction(() => {
+        this.map = map
+        this.lastUpdated = lastUpdated
+      })
+    } catch (error) {
+      logError(error)
+    } finally {
+      this.loading = false
+    }
+  }
+
+  lookupPropsForSearchTerm(text: string): SearchTermMapEntry | null {
+    return this.search(text)[0]?.item ?? null
+  }
+
+  /** Terms like the text, best first. */
+  findMatchingExploreTermsForSearchTerm(text: string) {
+    return this.search(text).flatMap(({ matches }) => matches?.[0]?.value ?? [])
+  }
+
+  getPersistedValues() {
+    return { map: this.map, lastUpdated: this.lastUpdated }
+  }
+
+  private search(text: string) {
+    return this.index.search(text).filter(({ matches }) => matches?.length)
+  }
+
+  @computed({ keepAlive: true }) private get index() {
+    return new Fuse(this.map, {
+      keys: ['terms'],
+      threshold: 0.1,
+      distance: 50,
+      minMatchCharLength: 4,
+      includeMatches: true,
+    })
+  }
+}
+
+/** Editors write it by hand. */
+function parseSearchTermMap(text: string): SearchTermMapEntry[] {
+  const map = JSON.parse(text)
+  const isMap =
+    Array.isArray(map) &&
+    map.every(
+      entry => Array.isArray(entry?.terms) && entry.terms.every((term: unknown) => typeof term === 'string'),
+    )
+  if (!isMap) throw new Error('The search-term map is no list of entries with terms')
+  return map
+}

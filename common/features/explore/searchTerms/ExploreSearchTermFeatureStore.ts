@@ -1,0 +1,82 @@
+import { sanityApiClient } from 'common/backend/sanityApiClient'
+import { EPOCH, timeOfLoad } from 'common/backend/timeOfLoad'
+import { logError } from 'common/base/logger'
+import type { PersistableStore } from 'common/core/stores/PersistableStore'
+import { observable, observableRef, runInAction } from 'mobx'
+import type { SearchTermFeature } from './searchTermFeatures'
+
+const CHANGED_FEATURES = `*[][0]{
+  "features": *[_type == "exploreSearchTermFeature" && _updatedAt > $since]{
+    "id": _id,
+    searchTerms,
+    useSearchTermLayoutsAsContent,
+    "layouts": layouts[]{
+      _type,
+      "title": title[$language],
+      "description": description[$language],
+      "deepLinkUrl": select(_type == "exploreSearchTermFeatureFullWidthCardDeepLink" => deepLinkUrl),
+      "image": select(_type == "exploreSearchTermFeatureFullWidthCardDeepLink" => image),
+      "content": content[defined(@->_id)]->{
+        "id": select(_type == "exploreContentInfoPage" => id.current, _id),
+        "type": _type
+      }
+    }
+  },
+  "ids": *[_type == "exploreSearchTermFeature"]._id
+}`
+
+interface FeatureChanges {
+  features: SearchTermFeature[]
+  /** Of all features that there are. */
+  ids: string[]
+}
+
+export class ExploreSearchTermFeatureStore implements PersistableStore {
+  persistenceKey = 'ExploreSearchTermFeatureStore'
+  @observable accessor rehydrated = false
+  /** Of the features. */
+  @observable accessor language: string | null = null
+  @observable accessor lastSync: string | null = null
+  @observableRef accessor features: SearchTermFeature[] = []
+  /** Of the search that is shown. */
+  @observableRef accessor currentFeature: SearchTermFeature | null = null
+
+  /** Loads what has changed since the last time; everything in a new language. */
+  async loadFeatures(language: string) {
+    const since = (language === this.language && this.lastSync) || EPOCH
+    const lastSync = timeOfLoad()
+    try {
+      const { features, ids } = await sanityApiClient.fetch<FeatureChanges>(CHANGED_FEATURES, {
+        since,
+        language,
+      })
+      const changedIds = features.map(({ id }) => id)
+      const unchanged = this.features.filter(({ id }) => ids.includes(id) && !changedIds.includes(id))
+      runInAction(() => {
+        this.features = [...unchanged, ...features]
+        this.lastSync = lastSync
+        this.language = language
+      })
+    } catch (error) {
+      logError(error)
+    }
+  }
+
+  setCurrentFeatureForSearchTerms(terms: string[]) {
+    const feature = this.features.find(({ searchTerms }) => searchTerms?.some(term => terms.includes(term)))
+    for (const { content } of feature?.layouts ?? []) {
+      if (content?.length === 0) {
+        logError(new RangeError(`Search term feature ${feature?.id} - feature has content length 0`))
+      }
+    }
+    this.currentFeature = feature ?? null
+  }
+
+  clearCurrentFeature() {
+    this.currentFeature = null
+  }
+
+  getPersistedValues() {
+    return { features: this.features, lastSync: this.lastSync, language: this.language }
+  }
+}
