@@ -1,7 +1,7 @@
 // Plain JavaScript, since it is read before anything could compile it. The settings behind it are not.
 require('tsx/cjs')
 require('./projects/talvero/settings/initTalveroSettings')
-const { settings } = require('./common/core/settings/settings')
+const { settings } = require('./common/base/settings/settings')
 
 const { app, services } = settings
 const assets = './projects/talvero/assets'

@@ -1,4 +1,4 @@
-import type { LanguageCode } from 'common/core/settings/SettingsTree'
+import type { LanguageCode } from 'common/base/settings/SettingsTree'
 
 export const languageOf = (request: Request): LanguageCode =>
   request.headers.get('accept-language')?.startsWith('de') ? 'de' : 'en'

@@ -77,25 +77,32 @@ export interface Envelope<Type extends string, Typename extends string> {
   __typename: Typename
 }
 
-/** What sets a house or place of the content pool apart. Whatever is left out is stored as the pool does. */
+/** What sets a house or place of the content pool apart. Whatever is left out is stored as the pool does; null is stored as null. */
 export interface PlaceFacts {
   id: string
   title: Texts
   summary?: Texts
   description?: Texts
-  position?: readonly [longitude: number, latitude: number]
+  position?: readonly [longitude: number, latitude: number, altitude?: number]
   /** A name for each picture; places that name the same one show the same picture. */
   pictures?: string[]
-  street?: string
-  zip?: string
+  /** The category or tag that the pictures show, if not the first category. */
+  motif?: string
+  /** Credited on the first picture. */
+  photographer?: string
+  /** Location, address, contacts and social media are null as a whole. */
+  sparse?: boolean
+  street?: string | null
+  zip?: string | null
   city?: string
-  phone1?: string
-  phone2?: string
-  email?: string
-  website?: string
+  country?: string
+  phone1?: string | null
+  phone2?: string | null
+  email?: string | null
+  website?: string | null
   categories?: string[]
   tags?: string[]
-  openTimes?: OpenTimesFacts
+  openTimes?: OpenTimesFacts | null
   socialMedia?: { facebook?: string; instagram?: string }
 }
 
@@ -107,9 +114,10 @@ export function placeEnvelope<Type extends string, Typename extends string>(
   }: { _type: Type; __typename: Typename; primaryCategory: PrimaryCategory },
   facts: PlaceFacts,
   imageHost: string,
-  motif = facts.categories?.[0] ?? '000000000000',
+  motif = facts.motif ?? facts.categories?.[0] ?? '000000000000',
 ): Envelope<Type, Typename> {
-  const { position = [null, null], socialMedia } = facts
+  const { position = [null, null], socialMedia, photographer } = facts
+  const { street = ' ', zip = '', phone1 = '', phone2 = '', email = '', website = '' } = facts
   return {
     id: facts.id,
     _type,
@@ -117,29 +125,48 @@ export function placeEnvelope<Type extends string, Typename extends string>(
     title: localeString(facts.title),
     summary: localeString(facts.summary),
     description: localeMarkdown(facts.description),
-    location: { lon: position[0], lat: position[1], alt: null, __typename: 'ExploreContentLocation' },
-    images: facts.pictures?.map(key => cmsPicture(imageHost, motif, key)) ?? null,
+    location: {
+      lon: position[0],
+      lat: position[1],
+      alt: position[2] ?? null,
+      __typename: 'ExploreContentLocation',
+    },
+    images:
+      facts.pictures?.map((key, index) =>
+        cmsPicture(imageHost, motif, key, index ? undefined : photographer),
+      ) ?? null,
     address: {
-      street: facts.street ?? ' ',
-      zip: facts.zip ?? '',
+      street,
+      zip,
       district: 'Graubünden',
       city: facts.city ?? null,
-      country: 'Schweiz',
+      country: facts.country ?? 'Schweiz',
       __typename: 'ExploreContentAddress',
     },
-    phone1: facts.phone1 ?? '',
-    phone2: facts.phone2 ?? '',
-    email: facts.email ?? '',
-    website: facts.website ?? '',
+    phone1,
+    phone2,
+    email,
+    website,
     primaryCategory,
     categories: facts.categories?.map(category) ?? null,
     tags: facts.tags?.map(id => tag(id).text.en ?? '') ?? null,
     localizedTags: facts.tags?.map(tag) ?? null,
-    openTimes: openTimesRecord(facts.openTimes),
+    openTimes: facts.openTimes === null ? null : openTimesRecord(facts.openTimes),
     searchKeywords: searchKeywords(facts.title),
     socialMedia: socialMedia ? { ...noSocialMedia, ...socialMedia } : noSocialMedia,
     __typename,
+    ...(facts.sparse && withoutPlace),
   }
+}
+
+const withoutPlace = {
+  location: null,
+  address: null,
+  phone1: null,
+  phone2: null,
+  email: null,
+  website: null,
+  socialMedia: null,
 }
 
 export function searchKeywords([en, de]: Texts) {

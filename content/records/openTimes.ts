@@ -41,8 +41,15 @@ export interface OpenTimesFacts {
   main?: Week
   /** Stands on every day of the standard week. */
   comment?: Texts
-  /** The comment of a range stands on the range and on each of its days. */
-  ranges?: { from: string | null; to: string | null; days: Week; comment?: Texts }[]
+  ranges?: {
+    from: string | null
+    to: string | null
+    days: Week | null
+    /** Stands on the range and on each of its days. */
+    comment?: Texts
+    /** The closed days go without the comment. */
+    commentsOpenDays?: boolean
+  }[]
 }
 
 export const ALL_DAY = '00:01-23:59'
@@ -54,7 +61,7 @@ export function openTimesRecord({ main, comment, ranges }: OpenTimesFacts = {}):
       ? ranges.map(range => ({
           startDate: range.from,
           endDate: range.to,
-          days: daysOfWeek(range.days, range.comment),
+          days: range.days ? daysOfWeek(range.days, range.comment, range.commentsOpenDays) : null,
           comment: range.comment?.[0] ?? null,
           localizedComment: range.comment ? localeMarkdown(range.comment) : null,
           closed: null,
@@ -65,9 +72,10 @@ export function openTimesRecord({ main, comment, ranges }: OpenTimesFacts = {}):
   }
 }
 
-function daysOfWeek(week: Week, comment?: Texts): ExploreContentOpenTimeDay[] {
+function daysOfWeek(week: Week, note?: Texts, onOpenDays = false): ExploreContentOpenTimeDay[] {
   return week.split('; ').flatMap(part => {
     const [days = '', ...slots] = part.split(' ')
+    const comment = onOpenDays && slots[0] === 'closed' ? undefined : note
     return weekdays(days).map(ISOWeekday => ({
       ISOWeekday,
       times: slots[0] === 'closed' ? null : slots.map(timeRange),

@@ -14,22 +14,29 @@ const pixelSizes = ['1600x1067', '2000x1333', '1920x1080', '1800x1200', '1500x10
 
 /**
  * The address of a picture without its width. The asset's name starts with the twelve digits of what the
- * picture shows (a category's id), so that the image service can draw it from the address alone.
+ * picture shows (a category's id), so that the image service can draw it from the address alone. A key may end in
+ * the size and type of its file, as in "finish@512x512.png".
  */
 export function cmsPictureAddress(imageHost: string, motif: string, key: string) {
   const digits = hexDigits(key, 28)
   const size = pixelSizes[Number.parseInt(digits.slice(0, 4), 16) % pixelSizes.length]
-  return `${imageHost}/images/${CMS_PROJECT_ID}/production/${motif}${digits}-${size}.jpg`
+  const file = key.split('@')[1] ?? `${size}.jpg`
+  return `${imageHost}/images/${CMS_PROJECT_ID}/production/${motif}${digits}-${file}`
 }
 
-export function cmsPicture(imageHost: string, motif: string, key: string): ExploreContentImage {
+export function cmsPicture(
+  imageHost: string,
+  motif: string,
+  key: string,
+  author?: string,
+): ExploreContentImage {
   const address = cmsPictureAddress(imageHost, motif, key)
   return {
     thumbnail: `${address}?w=400`,
     medium: `${address}?w=750`,
     image: `${address}?w=1152`,
     title: null,
-    author: null,
+    author: author ?? null,
     __typename: 'ExploreContentImage',
   }
 }

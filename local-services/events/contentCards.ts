@@ -1,4 +1,4 @@
-import type { LanguageCode } from 'common/core/settings/SettingsTree'
+import type { LanguageCode } from 'common/base/settings/SettingsTree'
 import { GUEST_ID } from '../graphql/accounts/seedAccounts'
 
 const HOUR = 3600

@@ -1,4 +1,4 @@
-import type { LanguageCode } from 'common/core/settings/SettingsTree'
+import type { LanguageCode } from 'common/base/settings/SettingsTree'
 import { GraphQLError, type GraphQLErrorExtensions } from 'graphql'
 import type { Payments } from '../pay/Payments'
 import type { Uploads } from '../uploads/Uploads'

@@ -1,4 +1,4 @@
-import type { LanguageCode } from 'common/core/settings/SettingsTree'
+import type { LanguageCode } from 'common/base/settings/SettingsTree'
 
 /** What guests read, in every language. The fields of the schema hand out theirs. */
 export type Localized = Record<LanguageCode, string>

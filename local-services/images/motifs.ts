@@ -1,4 +1,4 @@
-import { categories } from 'content/vocabulary'
+import { categories, tags } from 'content/vocabulary'
 import type { Season } from './light'
 
 export type Place = 'lake' | 'village' | 'hut' | 'slope' | 'trail' | 'forest' | 'meadow'
@@ -51,8 +51,8 @@ const motifs: [words: RegExp, motif: Motif][] = [
   ],
 ]
 
-/** What a picture shows of a category, given by its id in the content or in words. */
+/** What a picture shows of a category or tag, given by its id in the content or in words. */
 export function motifOf(category: string): Motif {
-  const words = (categories[category]?.[0] ?? category.replaceAll('-', ' ')).toLowerCase()
+  const words = ((categories[category] ?? tags[category])?.[0] ?? category.replaceAll('-', ' ')).toLowerCase()
   return motifs.find(([pattern]) => pattern.test(words))?.[1] ?? {}
 }

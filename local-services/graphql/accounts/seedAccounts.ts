@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import type { LanguageCode } from 'common/core/settings/SettingsTree'
+import type { LanguageCode } from 'common/base/settings/SettingsTree'
 import { protectedPassword } from './passwords'
 
 export interface Account {
