@@ -1,6 +1,7 @@
 import { setNavigatorExploreStoreRef } from 'common/core/navigation/NavigationService'
 import { initStores } from 'common/core/stores/hydration'
 import { type ComponentType, createContext, type ReactNode, useContext } from 'react'
+import { setFormProfileStoreRef } from './formProfileStoreRef'
 
 /**
  * The stores of a feature as screens find them. Each feature says what it offers:
@@ -39,7 +40,7 @@ export const {
 } = createStoreContext<GlobalStores>()
 
 export const { createProvider: createProfileProvider, useStores: useProfileContext } =
-  createStoreContext<ProfileStores>()
+  createStoreContext<ProfileStores>(({ profileStore }) => setFormProfileStoreRef(profileStore))
 
 export const { createProvider: createLoginProvider, useStores: useLoginContext } =
   createStoreContext<LoginStores>()
