@@ -20,5 +20,14 @@ jest.mock('expo-notifications', () => ({}))
 jest.mock('@braze/react-native-sdk', () => ({}))
 jest.mock('@react-native-firebase/app', () => ({ getApps: () => [] }))
 jest.mock('@react-native-firebase/analytics', () => ({}))
+jest.mock('@rnmapbox/maps', () => {
+  const views = ['MapView', 'Camera', 'Images', 'ShapeSource', 'UserLocation']
+  const layers = ['CircleLayer', 'FillLayer', 'LineLayer', 'SymbolLayer']
+  return {
+    ...Object.fromEntries([...views, ...layers].map(name => [name, name])),
+    UserLocationRenderMode: { Native: 'native', Normal: 'normal' },
+    setAccessToken: async () => {},
+  }
+})
 jest.mock('@segment/analytics-react-native', () => ({}))
 jest.mock('common/platform/hasServiceKey', () => ({ hasServiceKey: () => false }))

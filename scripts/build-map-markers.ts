@@ -6,6 +6,7 @@ import { glyphMap, type IconGlyphName } from '../common/theme/icons/glyphMap.gen
 // Draws the pictures that stand on the markers of the maps. Run it after changing the icon font.
 
 const folder = join(__dirname, '../common/features/explore/records/assets')
+const tourEndsFolder = join(__dirname, '../common/components/MapboxMap/images')
 const font = readFileSync(join(__dirname, '../common/theme/icons/icons.ttf'), 'base64')
 
 const SIZE = 28
@@ -22,13 +23,28 @@ const glyphs: IconGlyphName[] = [
   'viewpoint',
 ]
 
+const bare = (name: string, glyph: IconGlyphName, color: string) => ({
+  file: join(folder, name),
+  glyph,
+  style: `font: ${SIZE}px/1 icons; color: ${color}`,
+})
+
+const badge = (name: string, glyph: IconGlyphName, ground: string) => ({
+  file: join(tourEndsFolder, name),
+  glyph,
+  style: `font: 14px/24px icons; text-align: center; color: ${WHITE}; background: ${ground};
+    border: 2px solid ${WHITE}; border-radius: 50%`,
+})
+
 const markers = [
   ...glyphs.flatMap(glyph => [
-    { name: `marker-${glyph}`, glyph, color: WHITE },
-    { name: `marker-${glyph}-selected`, glyph, color: INK },
+    bare(`marker-${glyph}`, glyph, WHITE),
+    bare(`marker-${glyph}-selected`, glyph, INK),
   ]),
   // Along a line on the map, to the right is ahead.
-  { name: 'tour-arrow', glyph: 'caret-right' as const, color: INK },
+  bare('tour-arrow', 'caret-right', INK),
+  badge('tour-start-marker', 'location-solid', '#1E7B4A'),
+  badge('tour-finish-marker', 'check', INK),
 ]
 
 async function buildMarkers() {
@@ -38,13 +54,13 @@ async function buildMarkers() {
       viewport: { width: SIZE, height: SIZE },
       deviceScaleFactor: scale,
     })
-    for (const { name, glyph, color } of markers) {
+    for (const { file, glyph, style } of markers) {
       await page.setContent(`<style>
         @font-face { font-family: icons; src: url(data:font/ttf;base64,${font}) }
-        body { margin: 0; font: ${SIZE}px/1 icons; color: ${color} }
-      </style>&#${glyphMap[glyph]};`)
+        body { margin: 0 }
+      </style><div style="${style}">&#${glyphMap[glyph]};</div>`)
       await page.evaluate(() => document.fonts.ready)
-      const path = join(folder, `${name}${scale === 1 ? '' : `@${scale}x`}.png`)
+      const path = `${file}${scale === 1 ? '' : `@${scale}x`}.png`
       await page.screenshot({ path, omitBackground: true })
     }
   }

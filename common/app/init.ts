@@ -1,3 +1,5 @@
+import { settings } from 'common/base/settings/settings'
+import { setMapAccessToken } from 'common/platform/map/MapView'
 import { registerApp } from 'common/platform/registerApp'
 import { loadIconFont } from 'common/theme/icons/loadIconFont'
 import { isObservableProp, observable } from 'mobx'
@@ -12,6 +14,7 @@ if (!isObservableProp(new SelfCheck(), 'field')) throw new Error('Transpiler is 
 
 /** Hands the root component to the native shell. */
 export function init(App: ComponentType) {
+  setMapAccessToken(settings.services.mapbox.publicAccessToken)
   loadIconFont()
   registerApp('kavu', App)
 }

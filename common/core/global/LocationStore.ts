@@ -1,18 +1,8 @@
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { geolocation, type Position, type PositionOptions } from 'common/platform/geolocation'
+import type { MapCamera } from 'common/platform/map/mapCamera'
 import { observable, observableRef } from 'mobx'
 import { checkLocationPermission } from './permissionFunctions'
-
-/** Moves the map on screen. */
-export interface MapCamera {
-  flyTo(coordinates: [longitude: number, latitude: number], duration?: number): void
-  fitBounds(
-    northEast: number[],
-    southWest: number[],
-    padding?: [vertical: number, horizontal: number],
-    duration?: number,
-  ): void
-}
 
 export class LocationStore implements PersistableStore {
   @observable accessor location: Position['coords'] | null = null

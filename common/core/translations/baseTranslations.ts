@@ -4,6 +4,7 @@ import core from './de/core.json'
 import explore from './de/explore.json'
 import exploreScreens from './de/explore-screens.json'
 import login from './de/login.json'
+import maps from './de/maps.json'
 import profile from './de/profile.json'
 import screens from './de/screens.json'
 import shop from './de/shop.json'
@@ -20,6 +21,7 @@ export const baseTranslations: Translations = {
     ...explore,
     ...exploreScreens,
     ...login,
+    ...maps,
     ...profile,
     ...screens,
     ...shop,

@@ -1,27 +1,13 @@
 import { point } from '@turf/helpers'
 import {
+  featureTourTypeForExploreContentTour,
+  type MapboxMapFeatureProperties,
+} from 'common/components/MapboxMap/mapShapes'
+import {
   type ExploreContentItem,
   type ExploreContentTour,
   isExploreContentTour,
 } from '../records/ExploreContent'
-
-/** What the layers of every map draw a feature by. */
-export interface MapboxMapFeatureProperties {
-  id: string
-  category?: string
-  tour?: boolean
-  difficulty?: string
-  center?: boolean
-  start?: boolean
-  end?: boolean
-  /** Icon and difficulty, as in "hiking-easy". */
-  tourType?: string
-  /** The map shows nothing but tours. */
-  onlyToursVisible?: boolean
-}
-
-export const featureTourTypeForExploreContentTour = (tour: { icon?: string | null; difficulty: string }) =>
-  `${tour.icon}-${tour.difficulty}`
 
 /** The lines of all tours, then the points at their middles, starts and ends. */
 export function tourFeaturesFromResultSet(

@@ -1,28 +1,18 @@
+import type { MapCategory, MapTourCategory } from 'common/components/MapboxMap/mapImages'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 import { lorventTheme } from 'common/theme/lorventTheme'
 import type { ImageRequireSource } from 'react-native'
 import type { TourDifficulty } from './ExploreContent'
 
-interface MapMarker {
-  /** White, to stand on a point in the colour. */
-  mapImage: ImageRequireSource
-  /** Dark, to stand on the white point of the selected record. */
-  selectedMapImage: ImageRequireSource
-}
+type MapMarker = Omit<MapCategory, 'color'>
 
-export interface ExploreCategoryConfig extends MapMarker {
-  color: string
+export interface ExploreCategoryConfig extends MapCategory {
   /** Stands beside search suggestions. */
   icon: IconGlyphName
 }
 
-/** Lines and points of the tours of one kind and difficulty. */
-export interface ExploreTourCategoryConfig extends MapMarker {
-  color: string
+export interface ExploreTourCategoryConfig extends MapTourCategory {
   difficulty: TourDifficulty
-  /** As the tours themselves carry it. */
-  icon: string
-  arrowImage: ImageRequireSource
 }
 
 const location: MapMarker = {

@@ -278,7 +278,7 @@ describe('the list', () => {
 
 test('the map goes to the result whose card is in front', () => {
   const store = createStore()
-  const camera = { flyTo: jest.fn(), fitBounds: jest.fn() }
+  const camera = { flyTo: jest.fn(), fitBounds: jest.fn(), setCamera: jest.fn() }
   store.locationStore.setMapboxCameraRef(camera)
   store.searchResults = [
     record('Lake', { location: { lon: 9.8, lat: 46.5 } }),

@@ -2,6 +2,8 @@ import { featureCollection, point } from '@turf/helpers'
 import { delay } from 'common/base/delay'
 import { getValidatedExploreLocationObject } from 'common/base/guards'
 import { logError } from 'common/base/logger'
+import { CAMERA_MOVE, TOUR_PADDING } from 'common/components/MapboxMap/MapBoxProps'
+import type { MapboxMapFeatureProperties } from 'common/components/MapboxMap/mapShapes'
 import type { LocationStore } from 'common/core/global/LocationStore'
 import { navigateToExploreScreen, navigateToUrl } from 'common/core/navigation/NavigationService'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
@@ -27,7 +29,7 @@ import {
   getReservationIdsMappedToRestaurantId,
   getTagsWithCountsFromPOIs,
 } from '../filters/resultOptions'
-import { type MapboxMapFeatureProperties, tourFeaturesFromResultSet } from '../map/tourFeatures'
+import { tourFeaturesFromResultSet } from '../map/tourFeatures'
 import { type ExploreContentItem, isExploreContentTour } from '../records/ExploreContent'
 import type { ExploreContentStoreKavu } from '../records/ExploreContentStoreKavu'
 import { expandedEventsForDateRange } from '../records/eventOccurrences'
@@ -39,7 +41,6 @@ const RESULTS_DELAY = 400
 const REFRESH_DELAY = 250
 const OPEN_SCREEN_DELAY = 50
 const CLEAR_TEXT_DELAY = 1000
-const CAMERA_MOVE = 700
 
 /** Leads from what the guest searches for to the list of results. */
 export class ExploreStoreBase implements PersistableStore {
@@ -270,7 +271,7 @@ export class ExploreStoreBase implements PersistableStore {
     if (!result || !camera) return
     if (isExploreContentTour(result)) {
       const { northEast, southWest } = result.feature
-      if (northEast.length > 0) camera.fitBounds(northEast, southWest, [150, 60], CAMERA_MOVE)
+      if (northEast.length > 0) camera.fitBounds(northEast, southWest, TOUR_PADDING, CAMERA_MOVE)
       return
     }
     const { lon, lat, isValidLocation } = getValidatedExploreLocationObject(result.location)

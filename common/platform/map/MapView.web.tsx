@@ -1,0 +1,100 @@
+import { logError } from 'common/base/logger'
+import type { Map as BrowserMap } from 'maplibre-gl'
+import { useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { playableByConsole } from '../windowDevice'
+import { addImages, BrowserMapContext, isRemoved, loadMapLibrary } from './browserMap'
+import { createMapCamera } from './mapCamera'
+import type { MapViewProps } from './mapTypes'
+import { styleOverHttp } from './mapUrl'
+
+/** Browsers take their style from the app's own services, which ask for no token. */
+export function setMapAccessToken(_token: string) {}
+
+// `window.device.maps()` gives the maps that are open, to look at what they draw.
+const openMaps = new Set<BrowserMap>()
+playableByConsole({ maps: () => [...openMaps] })
+
+// The little that is needed of the library's style sheet.
+const STYLES = `
+.maplibregl-canvas { position: absolute; outline: none; touch-action: none; cursor: grab }
+.maplibregl-marker { position: absolute; top: 0; left: 0; pointer-events: none }
+.maplibregl-ctrl-top-right { position: absolute; top: 8px; right: 8px; pointer-events: none }
+.maplibregl-ctrl-scale { box-sizing: border-box; padding: 1px 4px; border: solid #37474F; border-width: 0 1px 1px;
+  background: #FFFFFF99; color: #37474F; font: 10px system-ui, sans-serif; white-space: nowrap }`
+
+export function MapView(props: MapViewProps) {
+  const container = useRef<HTMLDivElement>(null)
+  const latest = useRef(props)
+  latest.current = props
+  const created = useRef<BrowserMap>(undefined)
+  const [loaded, setLoaded] = useState<BrowserMap>()
+  // The camera can be moved while the library is still on its way.
+  const [waitingMoves] = useState<((map: BrowserMap) => void)[]>([])
+  const [camera] = useState(() => {
+    const withMap = (move: (map: BrowserMap) => void) =>
+      created.current ? move(created.current) : waitingMoves.push(move)
+    return createMapCamera({
+      move: (center, zoom, duration) =>
+        withMap(map => map.easeTo({ center, zoom: zoom ?? map.getZoom(), duration })),
+      fit: (northEast, southWest, [top, left], duration) =>
+        withMap(map => {
+          const padding = { top, bottom: top, left, right: left }
+          map.fitBounds([southWest, northEast], { padding, duration, linear: true })
+        }),
+    })
+  })
+  useImperativeHandle(props.cameraRef, () => camera, [camera])
+  useImperativeHandle(
+    props.ref,
+    () => ({ getCenter: async () => created.current?.getCenter().toArray() ?? null }),
+    [],
+  )
+
+  useEffect(() => {
+    let isClosed = false
+    async function open() {
+      const library = await loadMapLibrary()
+      if (isClosed || !container.current) return
+      const { centerCoordinate, zoomLevel, scaleBarDisabled, images = {} } = latest.current
+      const map = new library.Map({
+        container: container.current,
+        style: styleOverHttp(props.styleUrl),
+        center: centerCoordinate,
+        zoom: zoomLevel,
+        maxZoom: 19,
+        attributionControl: false,
+      })
+      created.current = map
+      openMaps.add(map)
+      map.on('error', ({ error }) => logError(error))
+      if (!scaleBarDisabled) map.addControl(new library.ScaleControl(), 'top-right')
+      for (const move of waitingMoves.splice(0)) move(map)
+      await map.once('style.load')
+      await addImages(map, images).catch(logError)
+      if (isRemoved(map)) return
+      setLoaded(map)
+      latest.current.onDidFinishLoadingMap?.()
+    }
+    open().catch(logError)
+    return () => {
+      isClosed = true
+      setLoaded(undefined)
+      if (!created.current) return
+      openMaps.delete(created.current)
+      // A page has only a few WebGL contexts.
+      created.current.remove()
+      created.current = undefined
+    }
+  }, [props.styleUrl, waitingMoves])
+
+  return (
+    <>
+      <style>{STYLES}</style>
+      <div
+        ref={container}
+        style={{ flex: 1, position: 'relative', overflow: 'hidden', background: '#DCE5E3' }}
+      />
+      {loaded && <BrowserMapContext.Provider value={loaded}>{props.children}</BrowserMapContext.Provider>}
+    </>
+  )
+}
