@@ -1,7 +1,8 @@
 import { accommodations } from './accommodation/accommodations'
 import { infoPages } from './infoPages/infoPages'
-import { shopping4 } from './places/shopping4/shopping4'
+import { publicServices } from './places/publicServices/publicServices'
 import type { SnapshotFacts } from './records/records'
+import { restaurants } from './restaurants/restaurants'
 import { highlightStations } from './stations/highlightStations'
 import { tours } from './tours/tours'
 
@@ -12,7 +13,8 @@ export function collectFacts(): SnapshotFacts {
   return {
     accommodations: ascending(houses),
     infoPages: ascending(infoPages(tourFamily.tours, houses)),
-    places: ascending([...shopping4()]),
+    places: ascending([...publicServices()]),
+    restaurants: ascending(restaurants()),
     tours: { ...tourFamily, tours: ascending(tourFamily.tours) },
     highlightStations: ascending(highlightStations()),
   }

@@ -1,8 +1,8 @@
 import recordIds from '../../recordIds.json'
 import { placeRecord } from '../../records/place'
-import { shopping4 } from './shopping4'
+import { publicServices } from './publicServices'
 
-const places = shopping4().map(place => placeRecord(place, ''))
+const places = publicServices().map(place => placeRecord(place, ''))
 const numberOf = ({ id }: { id: string }) => Number(id.split('-').at(-1))
 const numbersWhere = (holds: (place: (typeof places)[number]) => boolean) =>
   places.filter(holds).map(numberOf).sort()

@@ -75,8 +75,8 @@ const hoursOfServices: Record<number, OpenTimesFacts> = {
   198842: period(null, null, '1-7 closed'),
 }
 
-/** Shops and public services of the valley: the fourth run of the content pool's "shopping" records. */
-export function shopping4(): PlaceFacts[] {
+/** Shops and public services of the valley: toilets, screens, offices and the shops filed among them. */
+export function publicServices(): PlaceFacts[] {
   const choose = leastUsed()
   const places = [
     ...publicToilets(choose),
@@ -87,7 +87,7 @@ export function shopping4(): PlaceFacts[] {
     ...shopsAndServices(),
   ]
   const withDealtPictures = places.map(({ number }) => number).filter(number => !namedPictures[number])
-  const pictureCounts = deal('shopping4/pictures', withDealtPictures, [
+  const pictureCounts = deal('publicServices/pictures', withDealtPictures, [
     [7, 0],
     [23, 1],
     [50, 2],
@@ -228,7 +228,7 @@ function spread(
   factsAt: (at: Spot, number: number) => Omit<Place, 'number' | 'at'>,
   among?: Spot[],
 ): Place[] {
-  const spots = spreadOverSpots(`shopping4/${purpose}`, numbers.length, among)
+  const spots = spreadOverSpots(`publicServices/${purpose}`, numbers.length, among)
   return numbers.map((number, index) => {
     const at = spots[index] as Spot
     return { number, at, ...addressOf(at), ...factsAt(at, number) }

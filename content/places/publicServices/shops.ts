@@ -13,7 +13,7 @@ interface Shop extends Pick<PlaceFacts, 'title' | 'summary' | 'description' | 's
 const same = (name: string): Texts => [name, name]
 const alwaysOpen = `1-7 ${ALL_DAY}`
 
-/** The shops and services of the fourth run, by the number in their id. */
+/** The shops and services that are filed among the public services, by the number in their id. */
 export const shops: Record<number, Shop> = {
   197142: {
     title: same('Tuch & Faden Talvero'),
