@@ -1,6 +1,6 @@
 import { applyTheme, type Style, type ThemedStyle } from 'common/theme/applyTheme'
 import { iPhoneXBottomOffset } from 'common/theme/screenMetrics'
-import { styled } from 'common/theme/styled'
+import { flexNames, styled } from 'common/theme/styled'
 import type { ThemeColor, ThemeSpace } from 'common/theme/Theme'
 import { Body, SemiboldTextWeight, Title } from 'common/theme/typography'
 import { useThemeComponents } from 'common/theme/useTheme'
@@ -26,15 +26,6 @@ const spacingNames = [
   'paddingBottom',
   'paddingLeft',
   'paddingRight',
-] as const
-const flexNames = [
-  'flex',
-  'alignItems',
-  'alignSelf',
-  'justifyContent',
-  'flexWrap',
-  'width',
-  'height',
 ] as const
 
 export type SpacingProps = Partial<Record<(typeof spacingNames)[number], ThemeSpace>>

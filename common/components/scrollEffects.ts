@@ -4,6 +4,7 @@ import {
   type SharedValue,
   useAnimatedScrollHandler,
 } from 'react-native-reanimated'
+import { reachable, unreachable } from './unreachable'
 
 /** Runs along the scroll offsets, from one value to the next; before and behind them it stands still. */
 export interface ScrollEffect {
@@ -20,7 +21,7 @@ export function valueAt(scrollY: number, { offsets, values }: ScrollEffect) {
 export function fadeStyle(scrollY: number, effect: ScrollEffect) {
   'worklet'
   const opacity = valueAt(scrollY, effect)
-  return { opacity, pointerEvents: opacity > 0 ? 'auto' : 'none' } as const
+  return { opacity, ...(opacity > 0 ? reachable : unreachable) }
 }
 
 /** Follows a vertical scroll view frame by frame, without drawing anything anew. */

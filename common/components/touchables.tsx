@@ -1,8 +1,11 @@
 import { isAndroid } from 'common/theme/screenMetrics'
-import { styled } from 'common/theme/styled'
+import { styled, withoutStyleProps } from 'common/theme/styled'
 import type { ComponentProps } from 'react'
 import { TouchableHighlight, TouchableOpacity } from 'react-native'
-import { TouchableOpacity as GestureTouchableOpacity } from 'react-native-gesture-handler'
+import {
+  Pressable as GesturePressable,
+  type PressableProps as GesturePressableProps,
+} from 'react-native-gesture-handler'
 import { applyFlex, applySpacing, type BoxProps } from './layout'
 
 const QUIET_PERIOD = 1000
@@ -25,17 +28,28 @@ export interface TouchableProps extends ComponentProps<typeof TouchableOpacity> 
 }
 
 // The guard is made anew at each drawing: a stepper that shows its new count takes the next tap at once.
-export function Touchable({ inDrawer, onPress, disabled, style, ...props }: TouchableProps) {
-  const Opacity = (
-    isAndroid && inDrawer ? GestureTouchableOpacity : TouchableOpacity
-  ) as typeof TouchableOpacity
+export function Touchable({ inDrawer, onPress, style, activeOpacity = 0.6, ...others }: TouchableProps) {
+  const props = {
+    accessibilityRole: 'button',
+    ...withoutStyleProps(others),
+    onPress: guardPress(onPress),
+  } as const
+  const look = [style, { opacity: props.disabled ? 0.4 : 1 }]
+  if (!(isAndroid && inDrawer))
+    return <TouchableOpacity {...props} activeOpacity={activeOpacity} style={look} />
+
+  // The gesture system's button knows only the older names of what screen readers are told.
   return (
-    <Opacity
-      activeOpacity={0.6}
-      {...props}
-      disabled={disabled}
-      onPress={guardPress(onPress)}
-      style={[style, { opacity: disabled ? 0.4 : 1 }]}
+    <GesturePressable
+      {...(props as GesturePressableProps)}
+      accessibilityLabel={props['aria-label'] ?? props.accessibilityLabel}
+      accessibilityState={{
+        checked: props['aria-checked'],
+        selected: props['aria-selected'],
+        expanded: props['aria-expanded'],
+        disabled: !!props.disabled,
+      }}
+      style={({ pressed }) => [look, pressed && { opacity: activeOpacity }]}
     />
   )
 }
@@ -43,5 +57,11 @@ export function Touchable({ inDrawer, onPress, disabled, style, ...props }: Touc
 export const TouchableRow = styled(Touchable)<BoxProps>({ flexDirection: 'row' }, applySpacing, applyFlex)
 
 export function TouchableWithHighlight({ onPress, ...props }: ComponentProps<typeof TouchableHighlight>) {
-  return <TouchableHighlight {...props} onPress={guardPress(onPress)} />
+  return (
+    <TouchableHighlight
+      accessibilityRole="button"
+      {...withoutStyleProps(props)}
+      onPress={guardPress(onPress)}
+    />
+  )
 }

@@ -23,7 +23,7 @@ export function KavuIcon({ name, iconSize = 'std', color = 'black', ...props }: 
   // Names also arrive in data; one that the font does not have draws nothing.
   const codePoint: number | undefined = glyphMap[name]
   return (
-    <Glyph iconSize={iconSize} color={color} {...props}>
+    <Glyph aria-hidden iconSize={iconSize} color={color} {...props}>
       {codePoint === undefined ? '' : String.fromCodePoint(codePoint)}
     </Glyph>
   )

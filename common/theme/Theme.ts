@@ -29,6 +29,7 @@ export type ThemeColor =
   | 'borderColor'
   | 'titleTextColor'
   | 'bodyTextColor'
+  | 'placeholderTextColor'
   | 'snowColor'
   | 'weatherColor'
   | 'tabBarTextColor'

@@ -1,6 +1,8 @@
 import type { ComponentProps, ComponentType } from 'react'
-import { type StyleProp, StyleSheet } from 'react-native'
-import type { Style } from './applyTheme'
+import { Pressable, ScrollView, type StyleProp, StyleSheet, View } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { ApplyThemeMap, type Style } from './applyTheme'
+import { Text, TextInput } from './Text'
 import type { Theme } from './Theme'
 import { useTheme } from './useTheme'
 
@@ -10,12 +12,43 @@ export type StylePart<Props> = Style | ((props: Props & { theme: Theme }) => Sty
 // biome-ignore lint/suspicious/noExplicitAny: any component that takes a style can be styled
 type Stylable = ComponentType<any>
 
+export const flexNames = [
+  'flex',
+  'alignItems',
+  'alignSelf',
+  'justifyContent',
+  'flexWrap',
+  'width',
+  'height',
+] as const
+
+const styleNames = new Set([...Object.keys(ApplyThemeMap), ...flexNames])
+const platformViews = new Set<unknown>([
+  View,
+  ScrollView,
+  Pressable,
+  Text,
+  TextInput,
+  Animated.View,
+  Animated.ScrollView,
+])
+
+/** Native layout reads a property with the name of a style as that style, and cannot take a token for it. */
+export function withoutStyleProps<Props extends object>(props: Props) {
+  const others = {} as Props
+  for (const name in props) {
+    if (!styleNames.has(name)) others[name] = props[name]
+  }
+  return others
+}
+
 /**
  * A component with themed styles: `styled(View)<{ tall: boolean }>(applyTheme({ padding: 'std' }), …)`.
  * Later parts win over earlier ones, and the `style` of the place of use over all. A styled component can be
  * styled again.
  */
 export function styled<Base extends Stylable>(Component: Base) {
+  const isPlatformView = platformViews.has(Component)
   return <Own extends object = object>(...styleParts: StylePart<ComponentProps<Base> & Own>[]) => {
     const parts = styleParts.map(part =>
       typeof part === 'function' ? part : StyleSheet.create({ part }).part,
@@ -27,7 +60,8 @@ export function styled<Base extends Stylable>(Component: Base) {
       const theme = useTheme()
       const withTheme = { ...props, theme } as unknown as ComponentProps<Base> & Own & { theme: Theme }
       const Base = Component as Stylable
-      return <Base {...props} style={[...parts.map(part => resolve(part, withTheme)), style]} />
+      const handedOn = isPlatformView ? withoutStyleProps(props) : props
+      return <Base {...handedOn} style={[...parts.map(part => resolve(part, withTheme)), style]} />
     }
   }
 }

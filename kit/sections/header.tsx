@@ -19,7 +19,10 @@ export function Section() {
       'Close in words, "Save"',
       { title, showTextCloseButton: true, rightButton: { onPress: press, text: 'Save' } },
     ],
-    ['Menu, glyph', { title, showMenuButton: true, rightButton: { onPress: press, icon: 'info' } }],
+    [
+      'Menu, glyph',
+      { title, showMenuButton: true, rightButton: { onPress: press, icon: 'info', label: 'Info' } },
+    ],
     ['"Clear"', { title, onClear: press }],
     ['Saving', { title, rightButton: { onPress: press, saving: true } }],
     ['Loading', { title, RightComponent: LoadingIndicator }],

@@ -11,8 +11,8 @@ export const Section = () => (
   <StandardContentScreenHeavyTitle
     title={i18next.language === 'de' ? 'Skipässe' : 'Ski passes'}
     rightButtons={[
-      { icon: 'filter', onPress: () => {}, numberOfNotifications: 2 },
-      { icon: 'cart', onPress: () => {} },
+      { icon: 'filter', label: 'Filter', onPress: () => {}, numberOfNotifications: 2 },
+      { icon: 'cart', label: 'Cart', onPress: () => {} },
     ]}
     footer={
       <ScreenFooterContainer>

@@ -27,7 +27,7 @@ export function Section() {
       noHeaderOffset
       titleOpacityOffset={statusBarHeight + 18}
       showBorderButtonHeader
-      rightButton={{ icon: 'bookmark', color: 'primary', onPress: () => {} }}
+      rightButton={{ icon: 'bookmark', label: 'Bookmark', color: 'primary', onPress: () => {} }}
       renderBackground={() => <View style={{ height: 2 * TOP_HEIGHT, backgroundColor: colors.primary }} />}
       renderForeground={() => (
         <WebImage

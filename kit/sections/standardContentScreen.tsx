@@ -26,6 +26,7 @@ export function Section() {
       }
       rightButton={{
         icon: 'bookmark',
+        label: 'Bookmark',
         text: isGerman ? 'Merken' : 'Save',
         color: 'primary',
         saving,

@@ -46,7 +46,7 @@ export function Section() {
         <StandardTextField title="E-Mail" required invalid value="ladina@talvero" />
       </Sample>
       <Sample caption="Cannot be changed">
-        <StandardTextField title="E-Mail" editable={false} value="ladina@example.com" />
+        <StandardTextField title="E-Mail" editable={false} value="guest@talvero.example" />
       </Sample>
       <Sample caption="Masked, with an eye">
         <StandardTextField

@@ -21,7 +21,7 @@ const english = `# The lake path
 
 **Lai Sura** lies at *2,104 m* above __Talvero__; the ~~ferry~~ path starts at the [middle station](explore/info/lifts).
 Opening hours: www.talvero.example
-Questions: hello@talvero.ch
+Questions: hello@talvero.example
 
 - Good boots
 - A warm layer, because the wind on the ridge is cold even in August
@@ -34,7 +34,7 @@ Questions: hello@talvero.ch
 
 ---
 
-<a href="https://example.com" target="_blank">An editor's link</a>, and <b>HTML</b> that stays a text.`
+<a href="https://talvero.example" target="_blank">An editor's link</a>, and <b>HTML</b> that stays a text.`
 
 const german = `# Der Seeweg
 ## Drei Stunden
@@ -45,7 +45,7 @@ const german = `# Der Seeweg
 
 **Lai Sura** liegt auf *2104 m* über __Talvero__; die ~~Fähre~~ Wanderung beginnt bei der [Mittelstation](explore/info/lifts).
 Öffnungszeiten: www.talvero.example
-Fragen: hello@talvero.ch
+Fragen: hello@talvero.example
 
 - Gutes Schuhwerk
 - Eine warme Schicht, weil der Wind auf dem Grat auch im August kalt ist
@@ -58,7 +58,7 @@ Fragen: hello@talvero.ch
 
 ---
 
-<a href="https://example.com" target="_blank">Der Link einer Redaktorin</a>, und <b>HTML</b>, das Text bleibt.`
+<a href="https://talvero.example" target="_blank">Der Link einer Redaktorin</a>, und <b>HTML</b>, das Text bleibt.`
 
 const distance = 12.4
 const ascent = 860
@@ -84,7 +84,7 @@ export function Section() {
         <IconArrowLinkListItem
           icon="phone"
           text={isGerman ? 'Telefonnummer' : 'Phone number'}
-          subText="+41 81 555 01 23"
+          subText="+41 00 555 01 23"
           onPress={() => {}}
         />
         <IconArrowLinkListItem

@@ -1,9 +1,8 @@
-import { Spinner } from 'common/components/blocks/Spinner'
+import { IconButton, LeaveButton } from 'common/components/buttons/IconButton'
 import { HEADER_COLUMN_WIDTH, type HeaderProps } from 'common/components/header/Header'
-import { Touchable } from 'common/components/touchables'
+import { HeaderTitleText } from 'common/components/header/HeaderTitleText'
 import { navigateBack } from 'common/core/navigation/NavigationService'
 import { applyTheme } from 'common/theme/applyTheme'
-import { KavuIcon } from 'common/theme/KavuIcon'
 import {
   borderButtonHeaderHeight,
   headerHeight,
@@ -12,9 +11,7 @@ import {
 } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import type { ThemeColor } from 'common/theme/Theme'
-import { Body } from 'common/theme/typography'
 import { useIsDarkTheme } from 'common/theme/useTheme'
-import type { ReactNode } from 'react'
 import { Image, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 
@@ -51,23 +48,26 @@ export function BorderButtonHeader({
       <BarRow pointerEvents="box-none">
         <SideColumn pointerEvents="box-none">
           {!noBackButton && (
-            <RoundButton onPress={onBackPress} discStyle={shadowOpacity}>
-              <KavuIcon name={showCloseButton ? 'cancel' : 'caret-left'} />
-            </RoundButton>
+            <LeaveButton way={showCloseButton ? 'close' : 'back'} style={roundArea} onPress={onBackPress}>
+              <ButtonDisc style={shadowOpacity} />
+            </LeaveButton>
           )}
         </SideColumn>
         <Middle style={opacity}>
-          <Body.semi numberOfLines={1}>{title}</Body.semi>
+          <HeaderTitleText title={title} />
         </Middle>
         <SideColumn pointerEvents="box-none" style={{ alignItems: 'flex-end' }}>
           {rightButton?.onPress && rightButton.icon && (
-            <RoundButton onPress={rightButton.onPress} discStyle={shadowOpacity}>
-              {rightButton.saving ? (
-                <Spinner size="small" />
-              ) : (
-                <KavuIcon name={rightButton.icon} color={rightButton.color} />
-              )}
-            </RoundButton>
+            <IconButton
+              icon={rightButton.icon}
+              label={rightButton.label}
+              color={rightButton.color}
+              loading={rightButton.saving}
+              style={roundArea}
+              onPress={rightButton.onPress}
+            >
+              <ButtonDisc style={shadowOpacity} />
+            </IconButton>
           )}
         </SideColumn>
       </BarRow>
@@ -95,34 +95,20 @@ const SideColumn = styled(View)({
 })
 const Middle = styled(Animated.View)({ flex: 1, alignItems: 'center', marginTop: BUTTON_TOP })
 
-interface RoundButtonProps {
-  onPress: () => void
-  discStyle: HeaderProps['opacity']
-  children: ReactNode
-}
-
-function RoundButton({ onPress, discStyle, children }: RoundButtonProps) {
+function ButtonDisc({ style }: { style: HeaderProps['opacity'] }) {
   const isDarkTheme = useIsDarkTheme()
-  return (
-    <RoundArea onPress={onPress}>
-      {isAndroid ? (
-        <AndroidBorderButtonShadowContainer style={discStyle} />
-      ) : (
-        <Disc backgroundColor={isDarkTheme ? 'gray0' : 'white'} style={discStyle} />
-      )}
-      {children}
-    </RoundArea>
-  )
+  if (isAndroid) return <AndroidBorderButtonShadowContainer style={style} />
+  return <Disc backgroundColor={isDarkTheme ? 'gray0' : 'white'} style={style} />
 }
 
-const RoundArea = styled(Touchable)({
+const roundArea = {
   width: BUTTON_SIZE,
   height: BUTTON_SIZE,
   marginTop: BUTTON_TOP,
   marginHorizontal: 12,
   alignItems: 'center',
   justifyContent: 'center',
-})
+} as const
 
 const Disc = styled(Animated.View)<{ backgroundColor: ThemeColor }>(
   { position: 'absolute', width: BUTTON_SIZE, height: BUTTON_SIZE },

@@ -1,5 +1,5 @@
+import { LeaveButton } from 'common/components/buttons/IconButton'
 import { fadeStyle, valueAt } from 'common/components/scrollEffects'
-import { Touchable } from 'common/components/touchables'
 import { navigateBack } from 'common/core/navigation/NavigationService'
 import { KavuIcon } from 'common/theme/KavuIcon'
 import { statusBarHeight } from 'common/theme/screenMetrics'
@@ -48,9 +48,7 @@ export function QuickAccessFloatingButtonWrapper({
     <Overlay pointerEvents="box-none" style={shiftStyle}>
       {canGoBack && (
         <BackButtonPlace style={backStyle}>
-          <Touchable hitSlop={12} onPress={onBackPress}>
-            <KavuIcon name="caret-left" color="primary" />
-          </Touchable>
+          <LeaveButton onPress={onBackPress} />
         </BackButtonPlace>
       )}
       <ButtonRow style={rowStyle} onLayout={onButtonsLayout}>

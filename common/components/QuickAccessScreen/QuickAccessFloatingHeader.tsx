@@ -1,16 +1,15 @@
-import { Spinner } from 'common/components/blocks/Spinner'
+import { IconButton, LeaveButton } from 'common/components/buttons/IconButton'
 import { HEADER_COLUMN_WIDTH } from 'common/components/header/Header'
+import { HeaderTitleText } from 'common/components/header/HeaderTitleText'
 import { fadeStyle, valueAt } from 'common/components/scrollEffects'
-import { Touchable } from 'common/components/touchables'
 import type { QuickAccessHeaderButton } from 'common/core/global/QuickAccessHeaderStore'
 import { navigateBack } from 'common/core/navigation/NavigationService'
 import { applyTheme } from 'common/theme/applyTheme'
-import { KavuIcon } from 'common/theme/KavuIcon'
 import { gutter, isIOS, statusBarHeight } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import type { ThemeColor, ThemeShadow } from 'common/theme/Theme'
-import { Body } from 'common/theme/typography'
 import { useIsDarkTheme, useThemeComponents } from 'common/theme/useTheme'
+import { t } from 'i18next'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
@@ -52,31 +51,26 @@ export function QuickAccessFloatingHeader({
       {hasIconBar && <IconBar {...iconBar} />}
       <Bar style={fade} shadow={hasIconBar ? 'none' : 'small'}>
         <Side style={{ marginLeft: canGoBack ? 10 : 16 }}>
-          {canGoBack && (
-            <Touchable inDrawer hitSlop={HIT_SLOP} onPress={onBackPress}>
-              <KavuIcon name="caret-left" color="primary" />
-            </Touchable>
-          )}
+          {canGoBack && <LeaveButton inDrawer onPress={onBackPress} />}
           {leftComponent?.()}
         </Side>
-        <Body.semi fontWeight="semi" numberOfLines={1} style={{ flexShrink: 1 }}>
-          {title}
-        </Body.semi>
+        <HeaderTitleText title={title} />
         <Side style={{ justifyContent: 'flex-end', marginRight: 16 }}>
           {rightComponent?.()}
           {onSearchPress && (
-            <Touchable inDrawer hitSlop={HIT_SLOP} onPress={onSearchPress}>
-              {loading ? <Spinner /> : <KavuIcon name="search" />}
-            </Touchable>
+            <IconButton
+              inDrawer
+              icon="search"
+              label={t('Landing - Search button - label', 'Search')}
+              loading={loading}
+              onPress={onSearchPress}
+            />
           )}
         </Side>
       </Bar>
     </Box>
   )
 }
-
-/** The glyphs alone are small for a finger. */
-const HIT_SLOP = 12
 
 const height = quickAccessHeaderSizes().COLLAPSED.HEADER_SIZE
 
@@ -122,15 +116,16 @@ function IconBar({ buttons, isLoggedIn, tabId, scrollY }: IconBarProps) {
       shadow={isIOS && !isDarkTheme ? 'std' : 'none'}
     >
       {buttons.map((button, position) => (
-        <Touchable
+        <IconButton
           key={shortcutKey(button, position)}
           inDrawer
-          hitSlop={HIT_SLOP}
+          icon={button.icon}
+          label={button.text}
+          iconSize="small"
+          color={isDarkTheme ? 'black' : 'white'}
           activeOpacity={0.4}
           onPress={() => openShortcut(button, tabId, isLoggedIn)}
-        >
-          <KavuIcon name={button.icon} iconSize="small" color={isDarkTheme ? 'black' : 'white'} />
-        </Touchable>
+        />
       ))}
     </Icons>
   )

@@ -2,6 +2,7 @@ import { type ScrollEffect, valueAt } from 'common/components/scrollEffects'
 import { useDidMount } from 'common/core/hooks/state'
 import { isAndroid } from 'common/theme/screenMetrics'
 import { useIsDarkTheme } from 'common/theme/useTheme'
+import { t } from 'i18next'
 import { type ComponentType, useEffect, useRef } from 'react'
 import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
 import { SearchBarLeftButton, type SearchBarLeftButtonProps } from './SearchBarLeftButton'
@@ -71,7 +72,12 @@ export function SearchBar({
   const flatStyle = useAnimatedStyle(() => ({ opacity: valueAt(shadowOpacity.value, flatFade) }))
 
   return (
-    <SearchBarStyledTouchableHighlight onPress={loading ? undefined : onPress} activeOpacity={0.95}>
+    <SearchBarStyledTouchableHighlight
+      accessibilityRole="search"
+      accessible={!focused}
+      onPress={loading ? undefined : onPress}
+      activeOpacity={0.95}
+    >
       <SearchBarSearchContainer>
         <SearchBarBackground />
         {isAndroid ? (
@@ -90,6 +96,7 @@ export function SearchBar({
           {focused && (
             <SearchBarStyledInput
               ref={input}
+              aria-label={placeholderText}
               value={searchText}
               onChangeText={onSearchTextChange}
               onFocus={onFocus}
@@ -104,7 +111,11 @@ export function SearchBar({
         ) : RightComponent ? (
           <RightComponent />
         ) : (
-          <SearchBarButton hidden={!canClear} disabled={!canClear} onPress={onClear}>
+          <SearchBarButton
+            hidden={!canClear}
+            aria-label={t('Search bar - Clear button - label', 'Clear search')}
+            onPress={onClear}
+          >
             <SearchBarRightIcon name="cancel" />
           </SearchBarButton>
         )}

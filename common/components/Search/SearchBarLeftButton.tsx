@@ -1,6 +1,7 @@
+import { LeaveButton } from 'common/components/buttons/IconButton'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 import type { RefObject } from 'react'
-import { SearchBarAvatar, SearchBarButton, SearchBarIcon, type SearchInput } from './searchBarParts'
+import { SearchBarAvatar, SearchBarIcon, type SearchInput, searchBarButtonArea } from './searchBarParts'
 
 export interface SearchBarLeftButtonProps {
   canGoBack?: boolean
@@ -30,11 +31,7 @@ export function SearchBarLeftButton({
       onBack?.()
       if (focused) textInputRef.current?.blur()
     }
-    return (
-      <SearchBarButton disabled={loading} onPress={goBack}>
-        <SearchBarIcon name="caret-left" clickable={!loading} />
-      </SearchBarButton>
-    )
+    return <LeaveButton style={searchBarButtonArea} hitSlop={0} disabled={loading} onPress={goBack} />
   }
   if (showAvatar) return <SearchBarAvatar active={avatarActive} url={avatar} />
   return <SearchBarIcon name={searchIcon} />

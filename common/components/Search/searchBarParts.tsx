@@ -75,7 +75,7 @@ export const SearchBarMiddle = styled(View)({ flex: 1, height: '100%', justifyCo
 export const SearchBarText = styled(Text)<{ emptySearch: boolean }>(
   { position: 'absolute', left: 0, right: 0 },
   applyTheme({ textStyle: 'semi' }),
-  ({ emptySearch }) => applyTheme({ color: emptySearch ? 'gray3' : 'black' }),
+  ({ emptySearch }) => applyTheme({ color: emptySearch ? 'placeholderTextColor' : 'black' }),
 )
 /** The text input, as far as others steer it. */
 export interface SearchInput {
@@ -99,23 +99,25 @@ interface SearchBarButtonProps extends ComponentProps<typeof Touchable> {
 }
 
 /** Hidden, it keeps its place. */
-export const SearchBarButton = ({ hidden, children, ...props }: SearchBarButtonProps) => (
-  <ButtonArea {...props}>{!hidden && children}</ButtonArea>
-)
-const ButtonArea = styled(Touchable)({
+export const SearchBarButton = ({ hidden, style, ...props }: SearchBarButtonProps) =>
+  hidden ? (
+    <View style={searchBarButtonArea} />
+  ) : (
+    <Touchable {...props} style={[searchBarButtonArea, style]} />
+  )
+
+export const searchBarButtonArea = {
   width: SIDE_WIDTH,
   height: '100%',
   alignItems: 'center',
   justifyContent: 'center',
-})
+} as const
 
 export const SearchBarRightIcon = ({ name }: { name: IconGlyphName }) => (
   <KavuIcon name={name} iconSize="xSmall" color="gray4" />
 )
 
-export const SearchBarIcon = ({ name, clickable }: { name: IconGlyphName; clickable?: boolean }) => (
-  <LeftGlyph name={name} color={clickable ? 'primary' : 'gray4'} />
-)
+export const SearchBarIcon = ({ name }: { name: IconGlyphName }) => <LeftGlyph name={name} color="gray4" />
 const LeftGlyph = styled(KavuIcon)({ width: SIDE_WIDTH, textAlign: 'center' })
 
 export const SearchBarAvatar = ({ active, url }: { active?: boolean; url?: string }) => (

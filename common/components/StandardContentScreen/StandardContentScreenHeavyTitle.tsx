@@ -126,10 +126,11 @@ export function AnimatedContentTitle({
       </ContentContainer>
       {rightButtons.length > 0 && (
         <FloatingButtonsContainer>
-          {rightButtons.map(({ icon, onPress, numberOfNotifications }, position) => (
+          {rightButtons.map(({ icon, label, onPress, numberOfNotifications }, position) => (
             <FloatingButton
               // biome-ignore lint/suspicious/noArrayIndexKey: a button stays the same when its icon changes
               key={`qa-button-${position}`}
+              aria-label={label}
               buttonComponent={() => <KavuIcon name={icon} />}
               onPress={onPress}
               numberOfNotifications={numberOfNotifications}

@@ -74,10 +74,10 @@ interface StandardContentScreenTopButtonProps {
 }
 
 export function StandardContentScreenTopButton({
-  rightButton: { onPress, icon, text, color, saving },
+  rightButton: { onPress, icon, label, text, color, saving },
 }: StandardContentScreenTopButtonProps) {
   return (
-    <TopButton onPress={onPress} disabled={saving}>
+    <TopButton aria-label={label} onPress={onPress} disabled={saving}>
       {icon && <KavuIcon name={icon} iconSize="semi" color={color} style={{ opacity: saving ? 0 : 1 }} />}
       {!!text && (
         <Block marginTop="tiny">

@@ -1,14 +1,14 @@
+import { BackButton } from 'common/components/header/BackButton'
 import { HEADER_COLUMN_WIDTH } from 'common/components/header/Header'
+import { HeaderTitleText } from 'common/components/header/HeaderTitleText'
 import { NotificationCircle } from 'common/components/layout'
 import { QuickAccessFloatingButton } from 'common/components/QuickAccessScreen/QuickAccessFloatingButton'
 import { Touchable } from 'common/components/touchables'
-import { navigateBack } from 'common/core/navigation/NavigationService'
 import { applyTheme } from 'common/theme/applyTheme'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 import { KavuIcon } from 'common/theme/KavuIcon'
 import { isAndroid, statusBarHeight } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
-import { Body } from 'common/theme/typography'
 import type { ComponentProps } from 'react'
 import { View } from 'react-native'
 import Animated from 'react-native-reanimated'
@@ -18,6 +18,8 @@ export const HEADER_HEIGHT = 48
 
 export interface HeavyTitleRightButton {
   icon: IconGlyphName
+  /** What a screen reader says in place of the icon. */
+  label: string
   onPress: () => void
   numberOfNotifications?: number
 }
@@ -25,8 +27,6 @@ export interface HeavyTitleRightButton {
 // Android draws by elevation first: one more than the "small" shadow of what the header lies on.
 export const HeaderWrapper = styled(View)({ zIndex: 2, ...(isAndroid && { elevation: 9 }) })
 
-export const BackButton = styled(Touchable)({ flex: 1, justifyContent: 'center', paddingLeft: 10 })
-export const BackIcon = (props: { name: IconGlyphName }) => <KavuIcon {...props} color="primary" />
 export const TitleContainer = styled(Animated.View)(
   {
     flex: 1,
@@ -78,31 +78,26 @@ interface HeaderTitleProps {
 export function HeaderTitle({
   title,
   noBackButton,
-  onBackPress = navigateBack,
+  onBackPress,
   rightButtons = [],
   titleOpacity,
 }: HeaderTitleProps) {
   return (
     <Row>
       <View style={sideColumn}>
-        {!noBackButton && (
-          <BackButton onPress={onBackPress}>
-            <BackIcon name="caret-left" />
-          </BackButton>
-        )}
+        <BackButton noBackButton={noBackButton} onBackPress={onBackPress} />
       </View>
       <TitleContainer style={titleOpacity}>
-        <Body.semi fontWeight="semi" numberOfLines={1}>
-          {title}
-        </Body.semi>
+        <HeaderTitleText title={title} />
       </TitleContainer>
       <Animated.View style={[sideColumn, { justifyContent: 'center', alignItems: 'flex-end' }, titleOpacity]}>
         {rightButtons.length > 0 && (
           <HeaderButtonsContainer>
-            {rightButtons.map(({ icon, onPress, numberOfNotifications }, position) => (
+            {rightButtons.map(({ icon, label, onPress, numberOfNotifications }, position) => (
               <RightButtonHeader
                 // biome-ignore lint/suspicious/noArrayIndexKey: a button stays the same when its icon changes
                 key={`button-${position}`}
+                aria-label={label}
                 onPress={onPress}
                 isLast={position === rightButtons.length - 1}
               >

@@ -27,7 +27,7 @@ test.each([
 })
 
 test('a heavy title takes longer to leave when it stands lower, beside buttons', () => {
-  const button = { icon: 'cart', onPress: () => {} } as const
+  const button = { icon: 'cart', label: 'Cart', onPress: () => {} } as const
   expect(defaultTitleOpacityInputRange()).toEqual([10, 20])
   expect(defaultTitleOpacityInputRange([])).toEqual([10, 20])
   expect(defaultTitleOpacityInputRange([button, button])).toEqual([10, 32])

@@ -4,7 +4,7 @@ import type { ThemeColor, ThemeSpace } from 'common/theme/Theme'
 import { useTheme } from 'common/theme/useTheme'
 import { type ReactElement, type RefObject, useState } from 'react'
 import { type FlatList, View } from 'react-native'
-import { NativeViewGestureHandler, type NativeViewGestureHandlerProps } from 'react-native-gesture-handler'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, {
   useAnimatedReaction,
   useAnimatedScrollHandler,
@@ -14,7 +14,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { selectedPosition } from './selectedPosition'
 import { snapStyles } from './snapStyles'
 
-interface SnappingCarouselProps<Item> extends Omit<NativeViewGestureHandlerProps, 'children'> {
+interface SnappingCarouselProps<Item> {
   items: Item[]
   /** Draws a card `itemWidth` wide, with the gap of `itemSpacing` beside it. */
   renderItem: (item: Item, position: number) => ReactElement
@@ -40,7 +40,6 @@ export function SnappingCarousel<Item>({
   hideSelectedIndicator,
   ListEmptyComponent,
   flatListRef,
-  ...gesture
 }: SnappingCarouselProps<Item>) {
   const { space } = useTheme()
   const interval = itemWidth + (space[itemSpacing] ?? 0)
@@ -62,9 +61,10 @@ export function SnappingCarousel<Item>({
     },
   )
 
+  const [scrolling] = useState(() => Gesture.Native())
   const snap = snapStyles(leftSpacing)
   return (
-    <NativeViewGestureHandler {...gesture}>
+    <GestureDetector gesture={scrolling}>
       <Animated.FlatList
         ref={flatListRef}
         horizontal
@@ -92,7 +92,7 @@ export function SnappingCarousel<Item>({
         ListFooterComponent={<View style={{ width: space.small }} />}
         ListEmptyComponent={ListEmptyComponent}
       />
-    </NativeViewGestureHandler>
+    </GestureDetector>
   )
 }
 

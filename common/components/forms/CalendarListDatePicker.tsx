@@ -51,7 +51,7 @@ export function CalendarListDatePicker({
   const theme = useMemo(
     () => ({
       calendarBackground: colors.white,
-      textSectionTitleColor: colors.gray3,
+      textSectionTitleColor: colors.gray4,
       dayTextColor: colors.black,
       todayTextColor: colors.accentColorDark,
       textDisabledColor: colors.gray3,

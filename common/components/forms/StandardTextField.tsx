@@ -24,11 +24,12 @@ const Field = styled(View)(
 )
 
 const Entry = styled(TextInput)<{ invalid?: boolean; hasEye: boolean }>(
-  { flex: 1, minWidth: 0, outlineWidth: 0 },
+  // Browsers ignore the width of the focus ring that they draw by themselves.
+  { flex: 1, minWidth: 0, outlineStyle: 'solid', outlineWidth: 0 },
   applyTheme({ textStyle: 'semi', paddingTop: 'tiny', paddingBottom: 'small' }),
   ({ invalid, editable, hasEye }) =>
     applyTheme({
-      color: invalid ? 'red2' : editable ? 'primary' : 'gray3',
+      color: invalid ? 'red2' : editable ? 'primary' : 'placeholderTextColor',
       paddingRight: hasEye ? 'lrg' : undefined,
     }),
 )
@@ -58,7 +59,7 @@ export function StandardTextField({
       {typeof subtitle === 'string' ? <Body.small>{subtitle}</Body.small> : subtitle}
       <Row alignItems="center">
         <Entry
-          placeholderTextColor={colors.gray3}
+          placeholderTextColor={colors.placeholderTextColor}
           aria-label={typeof title === 'string' ? title : undefined}
           {...entry}
           editable={editable}

@@ -1,7 +1,6 @@
+import { LeaveButton } from 'common/components/buttons/IconButton'
 import { Touchable } from 'common/components/touchables'
 import { navigateBack } from 'common/core/navigation/NavigationService'
-import { KavuIcon } from 'common/theme/KavuIcon'
-import { styled } from 'common/theme/styled'
 import type { ThemeColor } from 'common/theme/Theme'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
@@ -16,7 +15,7 @@ export interface BackButtonProps {
   onBackPress?: () => void
 }
 
-const LeftArea = styled(Touchable)({ flex: 1, justifyContent: 'center', paddingLeft: 10 })
+const leftArea = { flex: 1, justifyContent: 'center', paddingLeft: 10 } as const
 
 export function BackButton({
   textColor = 'primary',
@@ -27,14 +26,14 @@ export function BackButton({
   onBackPress,
 }: BackButtonProps) {
   if (noBackButton) return null
-  const glyph = showMenuButton ? 'menu' : showCloseButton ? 'cancel' : 'caret-left'
-  return (
-    <LeftArea onPress={() => (onBackPress ? onBackPress() : navigateBack())}>
-      {showTextCloseButton ? (
+  const onPress = () => (onBackPress ? onBackPress() : navigateBack())
+  if (showTextCloseButton) {
+    return (
+      <Touchable style={leftArea} onPress={onPress}>
         <Body.semi color="actionTextColor">{t('Header - Close button - button text', 'Close')}</Body.semi>
-      ) : (
-        <KavuIcon name={glyph} color={textColor} />
-      )}
-    </LeftArea>
-  )
+      </Touchable>
+    )
+  }
+  const way = showMenuButton ? 'menu' : showCloseButton ? 'close' : 'back'
+  return <LeaveButton way={way} color={textColor} style={leftArea} hitSlop={0} onPress={onPress} />
 }

@@ -7,8 +7,8 @@ import { Header, type HeaderProps } from './Header'
 const onPress = jest.fn()
 
 test.each<[string, HeaderProps]>([
-  ['Clear', { onClear: onPress, rightButton: { onPress, icon: 'info' } }],
-  ['info', { rightButton: { onPress, icon: 'info', text: 'Details' } }],
+  ['Clear', { onClear: onPress, rightButton: { onPress, icon: 'info', label: 'Info' } }],
+  ['info', { rightButton: { onPress, icon: 'info', label: 'Info', text: 'Details' } }],
   ['Save', { rightButton: { onPress, text: 'Apply' } }],
   ['spinner', { rightButton: { onPress, saving: true } }],
   ['', { rightButton: { onPress, text: '' } }],

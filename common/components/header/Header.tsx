@@ -2,11 +2,11 @@ import { applyTheme } from 'common/theme/applyTheme'
 import { headerHeight, screenWidth, statusBarHeight } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import type { ThemeColor } from 'common/theme/Theme'
-import { Body } from 'common/theme/typography'
 import type { ComponentProps, ComponentType, ReactNode } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { BackButton, type BackButtonProps } from './BackButton'
+import { HeaderTitleText } from './HeaderTitleText'
 import { RightButton, type RightButtonProps } from './RightButton'
 
 /** Both side columns have it, so that the title stays in the middle whatever they hold. */
@@ -52,9 +52,7 @@ export function Header(props: HeaderProps) {
           <BackButton {...props} />
         </View>
         <Animated.View style={[middle, opacity]}>
-          <Body.semi color={textColor} fontWeight="semi" numberOfLines={1}>
-            {title}
-          </Body.semi>
+          <HeaderTitleText title={title} color={textColor} />
         </Animated.View>
         {IndependentRightComponent ? (
           <IndependentRightComponent />

@@ -10,13 +10,12 @@ import { t } from 'i18next'
 export interface RightButtonProps {
   rightButton?: {
     onPress?: () => void
-    icon?: IconGlyphName
     /** Any text but the empty one shows the label "Save". */
     text?: string
     color?: ThemeColor
     saving?: boolean
     disabled?: boolean
-  }
+  } & ({ icon?: undefined; label?: undefined } | { icon: IconGlyphName; label: string })
   /** Shows "Clear" in place of the right button. */
   onClear?: () => void
 }
@@ -37,9 +36,9 @@ export function RightButton({ rightButton, onClear }: RightButtonProps) {
     )
   }
   if (!rightButton?.onPress || (!rightButton.icon && rightButton.text === '')) return null
-  const { onPress, icon, text, color, saving, disabled } = rightButton
+  const { onPress, icon, label, text, color, saving, disabled } = rightButton
   return (
-    <RightArea onPress={onPress} disabled={saving || disabled}>
+    <RightArea aria-label={label} onPress={onPress} disabled={saving || disabled}>
       {saving ? (
         <Spinner />
       ) : icon ? (

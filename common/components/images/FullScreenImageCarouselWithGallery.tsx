@@ -24,7 +24,7 @@ interface FullScreenImageCarouselWithGalleryProps {
   imageHeight: number
 }
 
-const EmptyBox = styled(View)({ width: screenWidth }, applyTheme({ backgroundColor: 'gray3' }))
+const EmptyBox = styled(View)({ width: screenWidth }, applyTheme({ backgroundColor: 'gray1' }))
 const Slot = styled(Touchable)<{ isLast: boolean }>(({ isLast }) =>
   applyTheme({ paddingRight: isLast ? 'none' : 'micro' }),
 )

@@ -1,6 +1,5 @@
-import { Touchable } from 'common/components/touchables'
+import { LeaveButton } from 'common/components/buttons/IconButton'
 import { applyTheme } from 'common/theme/applyTheme'
-import { KavuIcon } from 'common/theme/KavuIcon'
 import { statusBarHeight } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 
@@ -9,7 +8,7 @@ interface ModalCloseButtonProps {
   shadow?: boolean
 }
 
-const Circle = styled(Touchable)<{ shadow?: boolean }>(
+const Circle = styled(LeaveButton)<{ shadow?: boolean }>(
   {
     position: 'absolute',
     left: 2,
@@ -25,9 +24,5 @@ const Circle = styled(Touchable)<{ shadow?: boolean }>(
 
 /** The round cross over the top left corner of a full-screen modal. */
 export function ModalCloseButton({ onPress, shadow }: ModalCloseButtonProps) {
-  return (
-    <Circle onPress={onPress} shadow={shadow}>
-      <KavuIcon name="cancel" />
-    </Circle>
-  )
+  return <Circle way="close" onPress={onPress} shadow={shadow} />
 }

@@ -16,7 +16,7 @@ export function WebImage({ source, width, height, backgroundColor, style, ...pro
   const ground = {
     width,
     height,
-    backgroundColor: colors[backgroundColor ?? (darkTheme ? 'gray2' : 'gray3')],
+    backgroundColor: colors[backgroundColor ?? (darkTheme ? 'gray2' : 'gray1')],
   }
   const uri = webAddress(source)
   if (!uri) return <View style={[ground, style as ViewStyle]} />

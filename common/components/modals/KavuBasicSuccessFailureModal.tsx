@@ -58,7 +58,7 @@ export function KavuBasicSuccessFailureModal({
       {onPress && buttonText && (
         <ModalFooterContainer>
           <Row justifyContent="center">
-            <CTAButton text={buttonText} textColor="black" flexWrap onPress={onPress} />
+            <CTAButton text={buttonText} flexWrap onPress={onPress} />
           </Row>
         </ModalFooterContainer>
       )}

@@ -1,7 +1,7 @@
 import { EdgeSpinner } from 'common/components/buttons/EdgeSpinner'
 import { StandardButton } from 'common/components/buttons/outlined/StandardButton'
 import { applyTheme } from 'common/theme/applyTheme'
-import { footerHeight, hasIPhoneNotch } from 'common/theme/screenMetrics'
+import { iPhoneXBottomOffset } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import { View } from 'react-native'
 
@@ -13,9 +13,9 @@ interface ModalFooterProps {
 }
 
 const Bar = styled(View)(
-  { minHeight: footerHeight + 4 },
+  { paddingBottom: Math.max(16, iPhoneXBottomOffset + 4) },
   applyTheme({
-    paddingTop: hasIPhoneNotch ? 'xSmall' : 'tiny',
+    paddingTop: 'xSmall',
     paddingHorizontal: 'small',
     backgroundColor: 'white',
     borderTopWidth: 'std',

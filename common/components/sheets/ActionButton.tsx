@@ -21,8 +21,8 @@ const Pill = styled(Touchable)<{ backgroundColor: ThemeColor; borderRadius: Them
 
 export function ActionButton({
   label,
-  textColor = 'black',
   backgroundColor = 'accentColorDark',
+  textColor = backgroundColor === 'accentColorDark' ? 'white' : 'black',
   borderRadius = 'xLrg',
   ...press
 }: ActionButtonProps) {

@@ -59,7 +59,7 @@ export function BottomModal({
             label={rightButtonLabel}
             disabled={rightButtonDisabled}
             backgroundColor={rightButtonDisabled ? 'gray1' : 'accentColorDark'}
-            textColor={activeTextColor}
+            textColor={rightButtonDisabled ? 'black' : activeTextColor}
             borderRadius={borderRadius}
             onPress={onRightButtonPress}
           />

@@ -53,7 +53,7 @@ export function RadioItem({
       <Block flex={1}>
         <Body.std>{label}</Body.std>
         {subtext && (
-          <Body.tiny color="gray3" style={{ marginTop: 2 }}>
+          <Body.tiny color="gray4" style={{ marginTop: 2 }}>
             {subtext}
           </Body.tiny>
         )}

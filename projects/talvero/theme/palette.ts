@@ -2,22 +2,23 @@ import type { ThemeColor } from 'common/theme/Theme'
 
 /**
  * Snow white, near black, the blue of a deep lake for what leads somewhere, and one warm accent that carries
- * white and black words. Of the colours of states the first is for words, the second for signs, the third for
- * the ground of such words.
+ * white words. Of the colours of states the first is for words, the second for signs, the third for
+ * the ground of such words. The greys up to the third are for grounds, lines and what is switched off; words
+ * begin with the fourth.
  */
 export const palette: Record<ThemeColor, string> = {
   white: '#FFFFFF',
   black: '#070B0D',
   transparent: 'transparent',
-  primary: '#0F4C5C',
+  primary: '#14252D',
   secondary: '#9DB4BD',
   accentColorDark: '#D14C14',
   accentColorLight: '#FBE3D6',
   gray0: '#F6F8F9',
   gray1: '#E9EEF0',
   gray2: '#CFD9DD',
-  gray3: '#5F6F78',
-  gray4: '#51606A',
+  gray3: '#A5B3BA',
+  gray4: '#586872',
   gray5: '#37474F',
   gray6: '#1B2B33',
   red1: '#C62828',
@@ -36,6 +37,7 @@ export const palette: Record<ThemeColor, string> = {
   borderColor: '#EEF2F4',
   titleTextColor: '#101A20',
   bodyTextColor: '#37474F',
+  placeholderTextColor: '#6A7A83',
   snowColor: '#7FB8D6',
   weatherColor: '#F2A33A',
   tabBarTextColor: '#5F6F78',

@@ -1,5 +1,5 @@
 import { defaultTheme } from 'common/theme/defaultTheme'
-import type { Theme } from 'common/theme/Theme'
+import type { Theme, ThemeColor } from 'common/theme/Theme'
 import { palette } from './palette'
 import {
   TalveroGlobalErrorModalIcon,
@@ -9,6 +9,14 @@ import {
 
 const { components } = defaultTheme
 const buttonColors = components.standardButton.colors.primary
+const shop = components.universalShop
+
+const tinted = (ground: ThemeColor, words: ThemeColor) => ({
+  ...components.infoBlock.primary,
+  backgroundColor: ground,
+  borderColor: ground,
+  title: { iconColor: words, textColor: words },
+})
 
 /** Markers are measured in widths of their line. */
 const LIFT_MARKER_SIZE = 5 * components.slopeMap.liftStrokeWidth
@@ -31,7 +39,31 @@ export const talveroTheme: Theme = {
     quickAccessButton: { ...components.quickAccessButton, backgroundColor: 'gray6', color: 'white' },
     exploreSearchToggleMapButton: { ...components.exploreSearchToggleMapButton, iconOnLeft: true },
     searchResults: { ...components.searchResults, imageResults: { borderRadius: 'semi' } },
-    favoriteButton: { ...components.favoriteButton, selectedIcon: 'bookmark-solid' },
+    favoriteButton: {
+      ...components.favoriteButton,
+      selectedIcon: 'bookmark-solid',
+      notSelectedIconColor: 'gray4',
+    },
+    quickAccessHeaderFloatingButton: {
+      ...components.quickAccessHeaderFloatingButton,
+      borderWidth: 'std',
+      borderColor: 'gray1',
+      shadow: 'tiny',
+    },
+    infoBlock: {
+      ...components.infoBlock,
+      error: tinted('red3', 'red1'),
+      success: tinted('green3', 'green1'),
+    },
+    universalShop: {
+      ...shop,
+      actionButton: { ...shop.actionButton, textColor: 'white', activeTextColor: 'white' },
+      collapseButton: { ...shop.collapseButton, textColor: 'white' },
+      cart: {
+        ...shop.cart,
+        itemCard: { ...shop.cart.itemCard, descriptionColor: 'gray4', attributesColor: 'gray4' },
+      },
+    },
     kavuBasicSuccessFailureModal: {
       SuccessIcon: <TalveroGlobalSuccessModalIcon />,
       FailureIcon: <TalveroGlobalErrorModalIcon />,
