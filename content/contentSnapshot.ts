@@ -53,6 +53,9 @@ const snapshotFacts: SnapshotFacts = {
   get places() {
     return require('./snapshot/places.json')
   },
+  get restaurants() {
+    return require('./snapshot/restaurants.json')
+  },
   get tours() {
     return require('./snapshot/tours.json')
   },

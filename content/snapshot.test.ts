@@ -11,6 +11,7 @@ const ofType = <Typename extends StoredRecord['__typename']>(typename: Typename)
 const houses = ofType('ExploreContentAccommodation')
 const infoPages = ofType('ExploreContentInfoPage')
 const places = ofType('ExploreContentPoi')
+const restaurants = ofType('ExploreContentRestaurant')
 const tours = ofType('ExploreContentTour')
 const stations = ofType('ExploreContentTransportHighlightStation')
 
@@ -20,6 +21,8 @@ const envelope =
 const membersByTypename: Record<string, string> = {
   ExploreContentAccommodation: envelope,
   ExploreContentPoi: `${envelope} guestCardOffers`,
+  ExploreContentRestaurant: `${envelope} priceSegment paymentOptions menuUrl tableReservation orderingId orderInfoMarkdown guestCardOffers`,
+  ExploreContentTableReservation: 'byPhone online inApp inAppId __typename',
   ExploreContentAddress: 'street zip district city country __typename',
   ExploreContentImage: 'thumbnail medium image title author __typename',
   ExploreContentInfoPage:
@@ -48,8 +51,8 @@ const membersByTypename: Record<string, string> = {
 }
 
 test('the families follow each other in ascending order of id, and no id comes twice', () => {
-  const families = [houses, infoPages, places, tours, stations]
-  expect(families.map(({ length }) => length)).toEqual([217, 225, 107, 483, 28])
+  const families = [houses, infoPages, places, restaurants, tours, stations]
+  expect(families.map(({ length }) => length)).toEqual([217, 225, 107, 442, 483, 28])
   const ids = families.map(family => family.map(({ id }) => id))
   expect(ids).toEqual(ids.map(ofFamily => [...ofFamily].sort()))
   expect(records.map(({ id }) => id)).toEqual([...new Set(ids.flat())])
@@ -82,6 +85,11 @@ test.each<[string, StoredRecord[], object]>([
   ],
   ['info pages', infoPages, { contentType: 'info-content', primaryCategory: { id: 'poi' } }],
   ['places', places, { contentType: 'poi', primaryCategory: { id: 'poi' }, location: { alt: null } }],
+  [
+    'restaurants',
+    restaurants,
+    { contentType: 'restaurant', primaryCategory: { id: 'restaurant' }, menuUrl: null },
+  ],
   ['tours', tours, { contentType: 'tour', address: null, openTimes: null, searchKeywords: null }],
   ['stations', stations, { contentType: 'public-transport', image: { crop: null } }],
 ])('all %s have in common what sets their family apart', (_, family, constants) => {
@@ -89,7 +97,7 @@ test.each<[string, StoredRecord[], object]>([
 })
 
 test('an id of the vocabulary always carries the same words, and belongs to one family', () => {
-  const uses = [...houses, ...places, ...tours].flatMap(
+  const uses = [...houses, ...places, ...restaurants, ...tours].flatMap(
     ({ __typename, primaryCategory, categories, localizedTags }) => [
       ...[primaryCategory, ...(categories ?? [])].map(({ id, name }) => [
         id,
@@ -102,9 +110,10 @@ test('an id of the vocabulary always carries the same words, and belongs to one 
   expect(uses.filter(([id, text]) => words.get(id) !== text)).toEqual([])
 })
 
+const venues = [...houses, ...places, ...restaurants]
 const pictureAddress =
   /^https:\/\/images\.example\/images\/\w+\/production\/[0-9a-f]{40}-\d+x\d+\.jpg\?w=400$/
-const daysOf = ({ openTimes }: (typeof places | typeof houses)[number]) => [
+const daysOf = ({ openTimes }: (typeof venues)[number]) => [
   ...(openTimes?.main ?? []),
   ...(openTimes?.ranges?.flatMap(({ days }) => days ?? []) ?? []),
 ]
@@ -124,16 +133,16 @@ test.each([
     'search keywords are the titles, and tags their English texts',
     () =>
       faultsIn(
-        [...houses, ...places],
+        venues,
         ({ title, searchKeywords, tags, localizedTags }) =>
-          String(searchKeywords) === String([title.de, title.en].filter(Boolean)) &&
+          String(searchKeywords ?? '') === String([title.de, title.en].filter(Boolean)) &&
           String(tags) === String(localizedTags?.map(({ text }) => text.en) ?? null),
       ),
   ],
   [
     'a day is closed when it has no times, and its comment is the English one',
     () =>
-      faultsIn([...houses, ...places], place =>
+      faultsIn(venues, place =>
         daysOf(place).every(
           ({ closed, times, comment, localizedComment }) =>
             closed === (times === null) && comment === localizedComment.en,
@@ -143,7 +152,7 @@ test.each([
   [
     'a picture has one address in three widths',
     () =>
-      faultsIn([...houses, ...places], ({ images }) =>
+      faultsIn(venues, ({ images }) =>
         (images ?? []).every(
           ({ thumbnail, medium, image }) =>
             pictureAddress.test(thumbnail) &&

@@ -1,3 +1,5 @@
+import type { Texts } from './records/texts'
+
 /** The rows of a text, one a line, with their cells between bars. */
 export function table(text: string) {
   return text
@@ -5,3 +7,11 @@ export function table(text: string) {
     .split('\n')
     .map(line => line.split('|').map(cell => cell.trim()))
 }
+
+/** Cells that hold texts, each in English and then in German. */
+export function inPairs(cells: string[]): Texts[] {
+  return cells.flatMap((en, index) => (index % 2 ? [] : [[en, cells[index + 1] ?? null] as const]))
+}
+
+/** A table with a text on each line, in English and in German. */
+export const textRows = (text: string) => table(text).flatMap(inPairs)

@@ -113,7 +113,7 @@ export function spreadOverSpots(purpose: string, count: number, among = spots) {
   return Array.from({ length: count }, (_, index) => order[index % order.length] as Spot)
 }
 
-export function addressOf({ street, village: { name, zip } }: Spot) {
+export function addressOf({ street, village: { name, zip } }: Pick<Spot, 'street' | 'village'>) {
   return { street, zip, city: name }
 }
 

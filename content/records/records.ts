@@ -7,12 +7,14 @@ import {
 } from './highlightStation'
 import { type ExploreContentInfoPage, type InfoPageFacts, infoPageRecord } from './infoPage'
 import { type ExploreContentPoi, placeRecord } from './place'
+import { type ExploreContentRestaurant, type RestaurantFacts, restaurantRecord } from './restaurant'
 import { type ExploreContentTour, type TourFamily, tourRecords } from './tour'
 
 export type StoredRecord =
   | ExploreContentAccommodation
   | ExploreContentInfoPage
   | ExploreContentPoi
+  | ExploreContentRestaurant
   | ExploreContentTour
   | ExploreContentTransportHighlightStation
 
@@ -21,6 +23,7 @@ export interface SnapshotFacts {
   accommodations: PlaceFacts[]
   infoPages: InfoPageFacts[]
   places: PlaceFacts[]
+  restaurants: RestaurantFacts[]
   tours: TourFamily
   highlightStations: HighlightStationFacts[]
 }
@@ -30,6 +33,7 @@ export function* makeRecords(facts: SnapshotFacts, imageHost: string): Generator
   for (const house of facts.accommodations) yield accommodationRecord(house, imageHost)
   for (const page of facts.infoPages) yield infoPageRecord(page, imageHost)
   for (const place of facts.places) yield placeRecord(place, imageHost)
+  for (const restaurant of facts.restaurants) yield restaurantRecord(restaurant, imageHost)
   yield* tourRecords(facts.tours, imageHost)
   for (const station of facts.highlightStations) yield highlightStationRecord(station, imageHost)
 }

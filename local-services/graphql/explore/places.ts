@@ -1,7 +1,8 @@
 import { addressOf, positionNear, type Spot, spotAt } from 'content/destination/spots'
-import { type PlaceFacts, placeEnvelope, primaryCategory } from 'content/records/envelope'
+import type { PlaceFacts } from 'content/records/envelope'
 import { uuidOf } from 'content/records/hash'
 import { placeRecord } from 'content/records/place'
+import { restaurantRecord } from 'content/records/restaurant'
 import type { Moment } from 'moment-timezone'
 import { stations } from '../../timetable/network'
 import { webcams } from '../live/webcams'
@@ -52,24 +53,15 @@ function restaurant(today: Moment) {
     },
   })
   return {
-    ...placeEnvelope(restaurantFamily, facts, ''),
-    contentType: 'restaurant',
+    ...restaurantRecord({ ...facts, bookingId: 'ustaria-riva' }, ''),
     images: pictures(facts.id, 'restaurant'),
     priceSegment: ['medium', 'high'],
     paymentOptions: ['DEBITCARD', 'CREDITCARD', 'CASH'],
     menuUrl: 'https://www.ustaria-riva.example/menu',
-    tableReservation: { byPhone: true, online: true, inApp: true, inAppId: 'ustaria-riva' },
     orderingId: 'ustaria-riva',
     orderInfoMarkdown: 'Ready after **20 minutes**.',
-    guestCardOffers: null,
   }
 }
-
-const restaurantFamily = {
-  _type: 'exploreContentRestaurant',
-  __typename: 'ExploreContentRestaurant',
-  primaryCategory: primaryCategory('restaurant', ['Restaurant', 'Restaurant']),
-} as const
 
 function webcam() {
   const facts = placeFacts('webcam', spotAt('talvero', 'Lakeside promenade'), {
