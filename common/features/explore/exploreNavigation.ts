@@ -1,7 +1,8 @@
 import { createKavuStackNavigator } from 'common/core/navigation/createKavuStackNavigator'
 import type { TabPathConfig } from 'common/core/navigation/getLinkingConfig'
 import type { RouteTable } from 'common/core/navigation/RouteTable'
-import { LoginScreen } from 'common/features/login/LoginScreen'
+import { LoginScreen } from 'common/features/login/entry/LoginScreen'
+import { membershipOfferScreens } from 'common/features/membership/membershipNavigation'
 import { transportTimetableScreens } from 'common/features/transport-timetable/transportTimetableScreens'
 import { ExploreInfoScreen } from './detail/ExploreInfoScreen'
 import { ExplorePOIDetailScreen } from './detail/ExplorePOIDetailScreen'
@@ -24,6 +25,7 @@ export const exploreScreens: RouteTable = {
   ExploreSearchScreen: { screen: ExploreSearchScreen, path: 'user-search' },
   ExploreLogin: { screen: LoginScreen, path: 'login/:redirectAfterLogin' },
   ...transportTimetableScreens,
+  ...membershipOfferScreens,
 }
 
 const withExtras = (extraScreens: RouteTable): RouteTable => ({ ...exploreScreens, ...extraScreens })

@@ -1,19 +1,32 @@
 import { LanguageProvider } from 'common/backend/LanguageProvider'
 import { createProfileProvider } from 'common/core/contexts/featureContexts'
 import { LanguageStoreKavu } from 'common/core/translations/LanguageStoreKavu'
-import { InterestsStore } from './stores/InterestsStore'
-import { PrimaryKeycardStoreMock } from './stores/PrimaryKeycardStoreMock'
-import { PrivacyPolicyStore } from './stores/PrivacyPolicyStore'
-import { profileStore } from './stores/ProfileStore'
+import { AttributeStoreMock } from './account/AttributeStoreMock'
+import { profileStore } from './account/ProfileStore'
+import { FeedbackStore } from './feedback/FeedbackStore'
+import { DigitalIdentityStoreBase } from './identity/DigitalIdentityStoreBase'
+import { InterestsStore } from './interests/InterestsStore'
+import { PrimaryKeycardStoreMock } from './keycard/PrimaryKeycardStoreMock'
+import { PartyMemberStoreMock } from './party/PartyMemberStoreMock'
+import { PrivacyPolicyStore } from './privacy/PrivacyPolicyStore'
+import { TokenStoreMock } from './tokens/TokenStoreMock'
 
 export const languageStore = new LanguageStoreKavu()
+export const partyMemberStore = new PartyMemberStoreMock()
+export const tokenStore = new TokenStoreMock()
 
+/** A sign-out empties them in this order. */
 export const profileStores = {
+  attributeStore: new AttributeStoreMock(),
+  feedbackStore: new FeedbackStore(),
   interestsStore: new InterestsStore(),
   languageStore,
+  partyMemberStore,
   primaryKeycardStore: new PrimaryKeycardStoreMock(),
-  privacyPolicyStore: new PrivacyPolicyStore(profileStore),
+  privacyPolicyStore: new PrivacyPolicyStore(profileStore, languageStore),
   profileStore,
+  tokenStore,
+  digitalIdentityStore: new DigitalIdentityStoreBase(languageStore, profileStore),
 }
 
 export type ProfileStoreMap = typeof profileStores

@@ -1,6 +1,7 @@
 import { kavuMutate } from 'common/backend/kavuMutate'
 import { kavuQuery } from 'common/backend/kavuQuery'
 import {
+  SelfDeclarationGetDeclarationGroupsDocument,
   SelfDeclarationGetDeclarationsDocument,
   type SelfDeclarationGetDeclarationsQuery,
   SelfDeclarationSetUserDeclarationsDocument,
@@ -15,7 +16,18 @@ export class InterestsStore extends InterestsStoreBase {
       query: SelfDeclarationGetDeclarationsDocument,
       variables: { imageWidth: IMAGE_WIDTH },
     })
-    return { interestGroups: (categories ?? []).map(mapCategory), declaredIds: new Set(declarations ?? []) }
+    // Taken for an empty list, a missing one would wipe the account's interests at the next save.
+    if (!categories || !declarations) throw new Error('No interests came back')
+    return { interestGroups: categories.map(mapCategory), declaredIds: new Set(declarations) }
+  }
+
+  override async loadOnlyInterestGroups() {
+    const { categories } = await kavuQuery({
+      query: SelfDeclarationGetDeclarationGroupsDocument,
+      variables: { imageWidth: IMAGE_WIDTH },
+    })
+    if (!categories) throw new Error('No interests came back')
+    return categories.map(mapCategory)
   }
 
   /** The backend replaces all declarations by these. */
@@ -29,10 +41,13 @@ type Category = NonNullable<SelfDeclarationGetDeclarationsQuery['categories']>[n
 
 const mapCategory = ({ id, title, interests }: Category): InterestGroup => ({
   id,
+  title,
   name: title,
   interests: interests.map(interest => ({
     id: interest.id,
+    title: interest.title,
     name: interest.title,
+    description: interest.description ?? '',
     shortDescription: interest.description ?? '',
     image: { id: interest.image ?? '', url: interest.image ?? '' },
   })),

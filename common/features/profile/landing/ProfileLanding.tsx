@@ -5,7 +5,7 @@ import { QUICK_ACCESS_LANDING_CONTENT_PADDING_TOP } from 'common/components/Quic
 import { useLoginContext, useProfileContext } from 'common/core/contexts/featureContexts'
 import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
 import { trackProfileLandingView } from 'common/features/analytics/profileTracking'
-import { ProfileLogInContent } from 'common/features/login/ProfileLogInContent'
+import { ProfileLogInContent } from 'common/features/login/entry/ProfileLogInContent'
 import { applyTheme } from 'common/theme/applyTheme'
 import { statusBarHeight } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'

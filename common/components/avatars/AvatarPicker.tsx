@@ -1,0 +1,167 @@
+import { logError } from 'common/base/logger'
+import { CircleIcon } from 'common/components/blocks/CircleIcon'
+import { Spinner } from 'common/components/blocks/Spinner'
+import { CenteredCoverContainer, FloatingContainer } from 'common/components/layout'
+import { Touchable } from 'common/components/touchables'
+import { showImagePickerAlert } from 'common/core/feedback/alerts'
+import { showToastShortCenter } from 'common/core/feedback/toasts'
+import { showOpenAppSystemSettingsAlertPrompt } from 'common/core/global/permissionFunctions'
+import { useSetter } from 'common/core/hooks/async'
+import { CachedImage } from 'common/platform/CachedImage'
+import { applyTheme } from 'common/theme/applyTheme'
+import { KavuIcon } from 'common/theme/KavuIcon'
+import { screenHeight } from 'common/theme/screenMetrics'
+import { styled } from 'common/theme/styled'
+import { useIsDarkTheme } from 'common/theme/useTheme'
+import { t } from 'i18next'
+import { View } from 'react-native'
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
+
+interface PhotoPermissions {
+  hasCameraPermission: boolean
+  hasPhotoLibraryPermission: boolean
+  cameraPermissionRequested: boolean
+  photoLibraryPermissionRequested: boolean
+  requestCameraPermission: () => Promise<boolean>
+  requestPhotoLibraryPermission: () => Promise<boolean>
+}
+
+interface AvatarPickerProps extends PhotoPermissions {
+  avatar?: string | null
+  onAvatarSelected: (base64: string, mimeType: string) => Promise<unknown>
+  /** Small enough for a row of a form. */
+  isImageInputField?: boolean
+}
+
+/** Picks what the picker needs out of the settings store, whose getters a spread would leave behind. */
+export const photoPermissionsOf = (store: PhotoPermissions): PhotoPermissions => ({
+  hasCameraPermission: store.hasCameraPermission,
+  hasPhotoLibraryPermission: store.hasPhotoLibraryPermission,
+  cameraPermissionRequested: store.cameraPermissionRequested,
+  photoLibraryPermissionRequested: store.photoLibraryPermissionRequested,
+  requestCameraPermission: store.requestCameraPermission,
+  requestPhotoLibraryPermission: store.requestPhotoLibraryPermission,
+})
+
+/** Shows the picture that its owner has, and hands it a new one from the camera or the library. */
+export function AvatarPicker({
+  avatar,
+  onAvatarSelected,
+  isImageInputField,
+  ...permissions
+}: AvatarPickerProps) {
+  const [saving, save] = useSetter(onAvatarSelected, reportFailedUpload)
+  const Picker = isImageInputField ? FieldPicker : ProfilePicker
+  const onPress = () =>
+    askForPermissions(permissions)
+      .then(isAllowed => (isAllowed ? choosePhoto(save) : explainPermissions()))
+      .catch(logError)
+
+  return (
+    <View>
+      <Picker avatar={avatar} onPress={onPress} />
+      <SavingOverlay saving={saving} reach={isImageInputField ? 0 : screenHeight} />
+    </View>
+  )
+}
+
+async function askForPermissions(permissions: PhotoPermissions) {
+  if (permissions.cameraPermissionRequested && permissions.photoLibraryPermissionRequested) {
+    return permissions.hasCameraPermission && permissions.hasPhotoLibraryPermission
+  }
+  const hasCamera = await permissions.requestCameraPermission()
+  const hasLibrary = await permissions.requestPhotoLibraryPermission()
+  return hasCamera && hasLibrary
+}
+
+const choosePhotoText = () => t('Profile - Edit avatar - Select profile photo', 'Choose profile photo')
+
+function choosePhoto(save: AvatarPickerProps['onAvatarSelected']) {
+  showImagePickerAlert({
+    alertTitle: choosePhotoText(),
+    firstButtonText: t('Profile - Edit avatar - Take photo', 'Take photo...'),
+    secondButtonText: t('Profile - Edit avatar - Choose from library', 'Choose from library...'),
+    saveCallback: (error, base64, mimeType) => {
+      if (error) showToastShortCenter(String(error), error)
+      else if (base64 && mimeType) save(base64, mimeType)
+    },
+  })
+}
+
+const explainPermissions = () =>
+  showOpenAppSystemSettingsAlertPrompt(
+    t('Profile - Camera Library permission alert - title text', 'Photo library and camera permission'),
+    t(
+      'Profile - Camera Library permission alert - message text',
+      'We need access to your photo library and camera to change your profile picture',
+    ),
+  )
+
+function reportFailedUpload(error: unknown) {
+  logError(error)
+  showToastShortCenter(
+    t('Profile - Edit avatar - Upload error', 'Sorry, something went wrong uploading your profile photo'),
+  )
+}
+
+type PickerProps = Pick<AvatarPickerProps, 'avatar'> & { onPress: () => void }
+
+function ProfilePicker({ avatar, onPress }: PickerProps) {
+  const iconColor = useIsDarkTheme() ? 'gray1' : 'gray6'
+  return (
+    <Stage aria-label={choosePhotoText()} onPress={onPress}>
+      <Overscroll />
+      {avatar ? (
+        <CachedImage uri={avatar} style={{ width: 200, height: 200 }} />
+      ) : (
+        <KavuIcon name="user" iconSize="xLrg" color="gray3" />
+      )}
+      <FloatingContainer right={12} bottom={12}>
+        <CircleIcon name="camera" size={48} color="accentColorDark" iconColor={iconColor} borderColor="" />
+      </FloatingContainer>
+    </Stage>
+  )
+}
+
+function FieldPicker({ avatar, onPress }: PickerProps) {
+  return (
+    <Thumbnail aria-label={choosePhotoText()} isEmpty={!avatar} onPress={onPress}>
+      {avatar ? <CachedImage uri={avatar} style={thumbnailSize} /> : <KavuIcon name="add-circle" />}
+    </Thumbnail>
+  )
+}
+
+/** Takes the touches while it shows, so that no second photo is picked meanwhile. */
+function SavingOverlay({ saving, reach }: { saving: boolean; reach: number }) {
+  const fade = useAnimatedStyle(() => ({ opacity: withTiming(saving ? 0.4 : 0, { duration: 300 }) }))
+  return (
+    <Veil aria-hidden={!saving} pointerEvents={saving ? 'auto' : 'none'} style={[{ top: -reach }, fade]}>
+      <CenteredCoverContainer style={{ top: reach }}>
+        <Spinner size="large" color="black" />
+      </CenteredCoverContainer>
+    </Veil>
+  )
+}
+
+const Stage = styled(Touchable)(
+  { minHeight: 150, alignItems: 'center', justifyContent: 'center' },
+  applyTheme({ backgroundColor: 'gray1', borderBottomWidth: 'std', borderBottomColor: 'gray2' }),
+)
+
+// Shows when the screen is pulled down beyond its top.
+const Overscroll = styled(View)(
+  { position: 'absolute', left: 0, right: 0, top: -screenHeight, height: screenHeight },
+  applyTheme({ backgroundColor: 'gray1' }),
+)
+
+const thumbnailSize = { width: 80, height: 50 }
+
+const Thumbnail = styled(Touchable)<{ isEmpty: boolean }>(
+  { ...thumbnailSize, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  ({ isEmpty }) => applyTheme({ borderRadius: 'semi', backgroundColor: isEmpty ? 'gray1' : undefined }),
+)
+
+const Veil = styled(Animated.View)(
+  { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  applyTheme({ backgroundColor: 'white' }),
+)

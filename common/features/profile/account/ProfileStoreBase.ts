@@ -1,0 +1,106 @@
+import { delayAtLeast } from 'common/base/delay'
+import { logError } from 'common/base/logger'
+import { showToastShortCenter } from 'common/core/feedback/toasts'
+import { GuestSession } from 'common/core/stores/GuestSession'
+import type { PersistableStore } from 'common/core/stores/PersistableStore'
+import { Analytics } from 'common/features/analytics/Analytics'
+import { trackAvatarPhotoAdded, trackProfileEdited } from 'common/features/analytics/profileTracking'
+import { t } from 'i18next'
+import { observable, observableRef } from 'mobx'
+import type { ProfileChanges, UserProfile } from './UserProfile'
+
+const SHORTEST_SAVE = 1000
+
+/** Who is signed in. Kept on the device, so that the first screen after a start knows it. */
+export abstract class ProfileStoreBase implements PersistableStore {
+  persistenceKey = 'ProfileStore'
+  isPriority = true
+  @observable accessor rehydrated = false
+  @observableRef accessor profile: UserProfile | null = null
+  @observable accessor isSavingProfile = false
+  @observable accessor isSavingAvatar = false
+  private session = new GuestSession()
+
+  abstract saveProfile(changes: ProfileChanges): Promise<UserProfile>
+  abstract saveAvatar(data: string, mimeType: string): Promise<UserProfile>
+
+  get userId() {
+    return this.profile?.id || null
+  }
+
+  get userCombinedId() {
+    if (!this.profile) return null
+    return this.displayName ? `${this.displayName} - ${this.profile.id}` : this.profile.id
+  }
+
+  get avatar() {
+    return this.profile?.avatar || null
+  }
+
+  get fullName() {
+    return this.profile && [this.profile.firstName, this.profile.lastName].filter(Boolean).join(' ')
+  }
+
+  get displayName() {
+    return this.profile?.displayName || null
+  }
+
+  get email() {
+    return this.profile?.email || null
+  }
+
+  saveProfileDetails = async (changes: ProfileChanges, silent = false) => {
+    if (!this.profile) return
+    this.isSavingProfile = true
+    try {
+      const profile = await this.receiveProfile(delayAtLeast(this.saveProfile(changes), SHORTEST_SAVE))
+      if (!profile) return
+      trackProfileEdited(profile, changes)
+      if (!silent) {
+        showToastShortCenter(
+          t('Profile - Edit profile - Save details success message', 'Your profile has been updated.'),
+        )
+      }
+    } catch (error) {
+      logError(error)
+      showToastShortCenter(
+        t(
+          'Profile - Edit profile - Save details error message',
+          'Sorry, something went wrong saving your profile details. Please try again.',
+        ),
+      )
+    } finally {
+      this.isSavingProfile = false
+    }
+  }
+
+  /** Rejects when the upload fails. */
+  saveProfileAvatar = async (data: string, mimeType: string) => {
+    this.isSavingAvatar = true
+    try {
+      const profile = await this.receiveProfile(this.saveAvatar(data, mimeType))
+      if (profile?.avatar) Analytics.setAvatarImage(profile.avatar)
+      trackAvatarPhotoAdded()
+    } finally {
+      this.isSavingAvatar = false
+    }
+  }
+
+  /** An answer that comes after the sign-out is dropped: it would sign the guest in again. */
+  protected async receiveProfile(answer: Promise<UserProfile>) {
+    const hasEnded = this.session.watch()
+    const profile = await answer
+    if (hasEnded()) return null
+    this.profile = profile
+    return profile
+  }
+
+  getPersistedValues() {
+    return { profile: this.profile }
+  }
+
+  clearUserData() {
+    this.session.end()
+    this.profile = null
+  }
+}

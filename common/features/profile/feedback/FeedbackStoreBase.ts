@@ -1,0 +1,69 @@
+import { logError } from 'common/base/logger'
+import { showToastLongCenter } from 'common/core/feedback/toasts'
+import type { PersistableStore } from 'common/core/stores/PersistableStore'
+import { trackFeedbackSubmission } from 'common/features/analytics/profileTracking'
+import { t } from 'i18next'
+import { observable, runInAction } from 'mobx'
+
+export interface Feedback {
+  email: string
+  subject: string
+  message: string
+}
+
+/** Keeps what the guest has written until it is sent. */
+export abstract class FeedbackStoreBase implements PersistableStore {
+  enabled = true
+  persistenceKey = 'FeedbackStore'
+  @observable accessor rehydrated = false
+  @observable accessor subject = ''
+  @observable accessor message = ''
+  @observable accessor submitting = false
+
+  protected abstract send(feedback: Feedback): Promise<void>
+
+  setSubject = (subject: string) => {
+    this.subject = subject
+  }
+
+  setMessage = (message: string) => {
+    this.message = message
+  }
+
+  submitFeedback = async (email: string) => {
+    this.submitting = true
+    try {
+      await this.send({ email, subject: this.subject, message: this.message })
+      runInAction(() => {
+        this.subject = ''
+        this.message = ''
+      })
+      showToastLongCenter(
+        t(
+          'Feedback - successful submission',
+          'Thanks for the feedback! If applicable, our support team will be in touch.',
+        ),
+      )
+      trackFeedbackSubmission()
+      return true
+    } catch (error) {
+      logError(error)
+      showToastLongCenter(
+        t(
+          'Feedback - error on submission',
+          'An error occurred submitting your feedback. Please try again later.',
+        ),
+      )
+      return false
+    } finally {
+      this.submitting = false
+    }
+  }
+
+  getPersistedValues() {
+    return { subject: this.subject, message: this.message }
+  }
+
+  /** A session that expires must not take a half-written message with it. */
+  clearUserData() {}
+}

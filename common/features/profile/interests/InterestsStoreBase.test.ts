@@ -1,0 +1,88 @@
+import { type Interest, InterestsStoreBase } from './InterestsStoreBase'
+
+const group = (name: string, ids: string[]) => ({
+  id: name,
+  title: name,
+  name,
+  interests: ids.map(id => ({ id }) as Interest),
+})
+
+const interestGroups = [group('sport', ['hiking', 'skiing']), group('calm', ['hiking', 'food'])]
+
+class AccountWithHiking extends InterestsStoreBase {
+  override load = jest.fn(async () => ({ interestGroups, declaredIds: new Set(['hiking']) }))
+  override loadOnlyInterestGroups = async () => interestGroups
+  override save = jest.fn(async (_selected: Interest[]) => {})
+
+  get saves() {
+    return this.save.mock.calls.map(([selected]) => selected.map(({ id }) => id))
+  }
+}
+
+let store: AccountWithHiking
+const wait = (time: number) => jest.advanceTimersByTimeAsync(time)
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  store = new AccountWithHiking()
+})
+
+test('changes are saved together, a second after the last one, and not at all when they are undone', async () => {
+  await store.loadInterests()
+  store.toggleInterest('food')
+  store.toggleInterest({ id: 'food' })
+  await wait(2000)
+  for (const id of ['food', 'hiking', 'skiing']) {
+    store.toggleInterest(id)
+    await wait(999)
+  }
+  expect(store.saves).toEqual([])
+
+  await wait(1)
+  expect(store.saves).toEqual([['skiing', 'food']])
+})
+
+test('picks are added to what the account has, even if that was not loaded yet', async () => {
+  await store.loadInterestGroups()
+  await store.toggleInterestsFromOnboarding(['food', 'unknown'])
+
+  expect(store.saves).toEqual([['hiking', 'food']])
+  expect([...store.declaredIds]).toEqual(['hiking', 'food', 'unknown'])
+})
+
+test('nothing is saved while the account cannot be read, and the picks wait', async () => {
+  store.load.mockRejectedValueOnce(new Error('no network'))
+  expect(await store.toggleInterestsFromOnboarding(['food', 'hiking'])).toBe(false)
+  expect(store.saves).toEqual([])
+
+  await store.loadInterests()
+  store.toggleInterest('hiking')
+  await wait(1000)
+  expect(store.saves).toEqual([['food']])
+})
+
+test('a save that fails leaves its changes to the next one', async () => {
+  await store.loadInterests()
+  store.save.mockRejectedValueOnce(new Error('no network'))
+  store.toggleInterest('hiking')
+  await wait(1000)
+  expect([[...store.declaredIds], [...store.toRemove]]).toEqual([['hiking'], ['hiking']])
+
+  store.toggleInterest('food')
+  await wait(1000)
+  expect(store.saves.at(-1)).toEqual(['food'])
+})
+
+test('the next guest gets neither the pending changes nor a late answer', async () => {
+  await store.loadInterests()
+  store.toggleInterest('food')
+  const lateLoad = store.loadInterests()
+  store.clearUserData()
+  await lateLoad
+  await wait(1000)
+  expect([store.saves, store.selectedIds.size]).toEqual([[], 0])
+
+  await store.toggleInterestsFromOnboarding(['skiing'])
+  expect(store.saves).toEqual([['hiking', 'skiing']])
+})

@@ -1,0 +1,166 @@
+import { logError } from 'common/base/logger'
+import { difference, intersection, union } from 'common/base/sets'
+import { GuestSession } from 'common/core/stores/GuestSession'
+import type { PersistableStore } from 'common/core/stores/PersistableStore'
+import { action, computed, observable, observableRef, runInAction } from 'mobx'
+
+export interface Interest {
+  id: string
+  title: string
+  name: string
+  description: string
+  shortDescription: string
+  image: { id: string; url: string }
+}
+
+export interface InterestGroup {
+  id: string
+  title: string
+  name: string
+  interests: Interest[]
+}
+
+type Ids = ReadonlySet<string>
+
+/** What the guest likes: as the account has it, and what was changed since. */
+export abstract class InterestsStoreBase implements PersistableStore {
+  enabled = true
+  persistenceKey = 'InterestsStore'
+  saveTimeoutDuration = 1000
+  @observable accessor rehydrated = false
+  @observableRef accessor interestGroups: InterestGroup[] = []
+  @observableRef accessor declaredIds: Ids = new Set()
+  @observableRef accessor toDeclare: Ids = new Set()
+  @observableRef accessor toRemove: Ids = new Set()
+  @observable accessor loading = false
+  private saveTimeout: ReturnType<typeof setTimeout> | undefined = undefined
+  private knowsDeclarations = false
+  private session = new GuestSession()
+
+  abstract load(): Promise<{ interestGroups: InterestGroup[]; declaredIds: Ids }>
+  abstract loadOnlyInterestGroups(): Promise<InterestGroup[]>
+  abstract save(selected: Interest[], unselected: Interest[]): Promise<void>
+
+  get isLoading() {
+    return this.loading
+  }
+
+  @computed get selectedIds() {
+    return difference(union(this.declaredIds, this.toDeclare), this.toRemove)
+  }
+
+  /** Each once, though it may stand in several groups. */
+  @computed get allInterests() {
+    return this.interestGroups
+      .flatMap(group => group.interests)
+      .filter(({ id }, index, all) => all.findIndex(interest => interest.id === id) === index)
+  }
+
+  get selectedInterests() {
+    return this.allInterests.filter(({ id }) => this.selectedIds.has(id))
+  }
+
+  get unselectedInterests() {
+    return this.allInterests.filter(({ id }) => !this.selectedIds.has(id))
+  }
+
+  @computed get sectionData() {
+    return this.interestGroups.map(({ id, name, interests }) => ({ key: id, name, data: interests }))
+  }
+
+  /** Rejects when the backend does not answer. */
+  loadInterests = () =>
+    this.whileLoading(async () => {
+      const hasSignedOut = this.session.watch()
+      const { interestGroups, declaredIds } = await this.load()
+      if (hasSignedOut()) return
+      runInAction(() => {
+        this.interestGroups = interestGroups
+        this.declaredIds = declaredIds
+        // What the account has already is no change; left pending, it would take two presses to undo.
+        this.toDeclare = difference(this.toDeclare, declaredIds)
+        this.toRemove = intersection(this.toRemove, declaredIds)
+      })
+      this.knowsDeclarations = true
+    })
+
+  /** Needs no account. Rejects when the backend does not answer. */
+  loadInterestGroups = () =>
+    this.whileLoading(async () => {
+      this.interestGroups = await this.loadOnlyInterestGroups()
+    })
+
+  private async whileLoading(load: () => Promise<void>) {
+    this.loading = true
+    try {
+      await load()
+    } finally {
+      this.loading = false
+    }
+  }
+
+  toggleInterest = (interest: string | { id: string }) => {
+    const id = typeof interest === 'string' ? interest : interest.id
+    const ids = new Set([id])
+    if (this.toDeclare.has(id)) this.toDeclare = difference(this.toDeclare, ids)
+    else if (this.toRemove.has(id)) this.toRemove = difference(this.toRemove, ids)
+    else if (this.declaredIds.has(id)) this.toRemove = union(this.toRemove, ids)
+    else this.toDeclare = union(this.toDeclare, ids)
+    this.triggerSave()
+  }
+
+  /** Adds to what the account has and saves at once; false when that fails. */
+  toggleInterestsFromOnboarding(ids: string[]) {
+    this.toDeclare = union(this.toDeclare, difference(new Set(ids), this.declaredIds))
+    return this.saveInterests()
+  }
+
+  triggerSave() {
+    clearTimeout(this.saveTimeout)
+    if (this.toDeclare.size + this.toRemove.size === 0) return
+    this.saveTimeout = setTimeout(() => this.saveInterests(), this.saveTimeoutDuration)
+  }
+
+  /** False when it fails; the changes then wait for the next save. */
+  async saveInterests() {
+    const hasSignedOut = this.session.watch()
+    try {
+      // A save replaces all that the account has, so that must be known first.
+      if (!this.knowsDeclarations) await this.loadInterests()
+      if (hasSignedOut()) return false
+      await this.saveOrRollBack(hasSignedOut)
+      return true
+    } catch (error) {
+      logError(error)
+      return false
+    }
+  }
+
+  private async saveOrRollBack(hasSignedOut: () => boolean) {
+    const { selectedInterests, unselectedInterests, declaredIds, toDeclare, toRemove } = this
+    this.setSelection(this.selectedIds)
+    try {
+      await this.save(selectedInterests, unselectedInterests)
+    } catch (error) {
+      if (!hasSignedOut()) this.setSelection(declaredIds, toDeclare, toRemove)
+      throw error
+    }
+  }
+
+  @action private setSelection(declaredIds: Ids, toDeclare: Ids = new Set(), toRemove: Ids = new Set()) {
+    this.declaredIds = declaredIds
+    this.toDeclare = toDeclare
+    this.toRemove = toRemove
+  }
+
+  getPersistedValues() {
+    return { interestGroups: this.interestGroups }
+  }
+
+  clearUserData() {
+    this.session.end()
+    clearTimeout(this.saveTimeout)
+    this.knowsDeclarations = false
+    this.setSelection(new Set())
+  }
+}

@@ -1,0 +1,145 @@
+import { delayAtLeast } from 'common/base/delay'
+import { logError } from 'common/base/logger'
+import { areYouSureAlert } from 'common/core/feedback/alerts'
+import { showToastShortCenter } from 'common/core/feedback/toasts'
+import type { PersistableStore } from 'common/core/stores/PersistableStore'
+import { t } from 'i18next'
+import { computed, observable, observableRef } from 'mobx'
+import type { KeycardSystem } from '../keycard/Keycard'
+import type { PartyMember, PartyMemberInput } from './PartyMember'
+import type { PartyMemberType } from './partyMemberTypes'
+
+export interface PartyMemberStoreConfig {
+  /** For members whom no type fits. */
+  defaultMemberType: PartyMemberType
+  memberTypes: PartyMemberType[]
+  /** In the order in which the picker offers them. */
+  supportedKeycardTypes: KeycardSystem[]
+}
+
+type SetBusy = (isBusy: boolean) => void
+
+const SHORTEST_WAIT = 1000
+
+/** The people the guest books for, and who of them comes along this time. */
+export abstract class PartyMemberStoreBase implements PersistableStore {
+  persistenceKey = 'PartyMemberStore'
+  enabled = true
+  @observable accessor rehydrated = false
+  /** Null until they are loaded. */
+  @observableRef accessor partyMembers: PartyMember[] | null = null
+  @observableRef accessor selectedPartyMemberIds: string[] = []
+  @observable accessor loading = false
+  @observable accessor refreshing = false
+
+  /** Built at every read, so that its texts follow the language. */
+  abstract get config(): PartyMemberStoreConfig
+  abstract load(): Promise<PartyMember[] | null>
+  abstract create(
+    input: PartyMemberInput,
+  ): Promise<{ createdPartyMember: PartyMember; partyMembers: PartyMember[] }>
+  abstract update(id: string, input: PartyMemberInput): Promise<{ partyMembers: PartyMember[] }>
+  abstract remove(id: string): Promise<{ partyMembers: PartyMember[] }>
+
+  /** The first load shows as a refresh. */
+  get isRefreshing() {
+    return (this.partyMembers === null && this.loading) || this.refreshing
+  }
+
+  get isLoading() {
+    return this.loading && !this.isRefreshing
+  }
+
+  /** Null in place of an empty list. */
+  @computed get selectedPartyMembers() {
+    const selected = this.partyMembers?.filter(({ id }) => this.selectedPartyMemberIds.includes(id))
+    return selected?.length ? selected : null
+  }
+
+  /** Rejects when the load fails. */
+  loadPartyMembers = (delayed = false) => this.loadWhile('loading', delayed)
+
+  /** Rejects when the load fails. */
+  refreshPartyMembers = () => this.loadWhile('refreshing', true)
+
+  private async loadWhile(flag: 'loading' | 'refreshing', delayed: boolean) {
+    this[flag] = true
+    try {
+      this.partyMembers = await (delayed ? delayAtLeast(this.load(), SHORTEST_WAIT) : this.load())
+    } finally {
+      this[flag] = false
+    }
+  }
+
+  createPartyMember = (input: PartyMemberInput) =>
+    this.saveMember(async () => {
+      const answer = await this.create(input)
+      this.togglePartyMember(answer.createdPartyMember.id)
+      return answer
+    })
+
+  updatePartyMember = (member: PartyMember, input: PartyMemberInput) =>
+    this.saveMember(() => this.update(member.id, input))
+
+  private async saveMember(save: () => Promise<{ partyMembers: PartyMember[] }>) {
+    try {
+      this.partyMembers = (await save()).partyMembers
+      return true
+    } catch (error) {
+      logError(error)
+      showToastShortCenter(
+        t('Party Member - Edit modal - Save error', 'An error occurred saving your group member.'),
+      )
+      return false
+    }
+  }
+
+  onPressRemovePartyMember = (member: PartyMember, setBusy: SetBusy) =>
+    areYouSureAlert({
+      message: t(
+        'Party Member - Remove member - Prompt message',
+        'Your group member will be removed. ({{firstName}})',
+        {
+          firstName: member.firstName,
+        },
+      ),
+      okLabel: t('Party Member - Remove member - Remove button text', 'Remove'),
+      okIsDestructive: true,
+      cancelable: true,
+      onConfirm: () => this.removePartyMember(member, setBusy),
+    })
+
+  /** The row stays busy after a success, since it leaves the list. */
+  removePartyMember = async (member: PartyMember, setBusy: SetBusy) => {
+    setBusy(true)
+    try {
+      this.partyMembers = (await delayAtLeast(this.remove(member.id), SHORTEST_WAIT)).partyMembers
+      showToastShortCenter(
+        t('Party Member - Remove member - Success message', 'Your group member was successfully removed.'),
+      )
+    } catch (error) {
+      logError(error)
+      setBusy(false)
+      showToastShortCenter(
+        t(
+          'Party Member - Remove member - Failure message',
+          'Sorry, something went wrong removing your group member.',
+        ),
+      )
+    }
+  }
+
+  togglePartyMember = (id: string) => {
+    const ids = this.selectedPartyMemberIds
+    this.selectedPartyMemberIds = ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]
+  }
+
+  getPersistedValues() {
+    return { partyMembers: this.partyMembers, selectedPartyMemberIds: this.selectedPartyMemberIds }
+  }
+
+  clearUserData() {
+    this.partyMembers = null
+    this.selectedPartyMemberIds = []
+  }
+}
