@@ -5,6 +5,7 @@ const check = process.argv.filter(argument => argument === '--check')
 const generators = [
   ['node_modules/@graphql-codegen/cli/cjs/bin.js', '--config', 'common/backend/codegen.ts'],
   ['scripts/build-icons.ts'],
+  ['scripts/build-time-zone.ts', 'talvero', 'Europe/Zurich'],
 ]
 for (const generator of generators) {
   const { status } = spawnSync('npx', ['tsx', ...generator, ...check], { stdio: 'inherit' })

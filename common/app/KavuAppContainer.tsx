@@ -2,6 +2,7 @@ import { ApolloProvider } from '@apollo/client'
 import type { LinkingOptions, ParamListBase } from '@react-navigation/native'
 import { kavuBackendApollo } from 'common/backend/kavuBackendApollo'
 import type { Provider } from 'common/core/contexts/featureContexts'
+import { FailureBoundary, FailureViewContext } from 'common/core/navigation/FailureBoundary'
 import type { TabMap } from 'common/core/navigation/tabMap'
 import { rehydratePriorityStores } from 'common/core/stores/hydration'
 import type { ComponentType, ReactElement } from 'react'
@@ -10,6 +11,7 @@ import { AppStartActions } from './AppStartActions'
 import { KavuApp } from './KavuApp'
 import { KavuGlobalRenderer } from './KavuGlobalRenderer'
 import { MessageHost } from './MessageHost'
+import { ScreenFailure } from './ScreenFailure'
 
 export interface KavuAppProps {
   /** The screens of the tab bar, in its order. */
@@ -32,11 +34,15 @@ export function KavuAppContainer({ Providers, ProjectGlobalRenderer, ...app }: K
       <Providers>
         <TriggerStoreRehydrateProvider>
           <GestureHandlerRootView style={{ flex: 1 }}>
-            <AppStartActions />
-            <KavuGlobalRenderer />
-            {ProjectGlobalRenderer && <ProjectGlobalRenderer />}
-            <KavuApp {...app} />
-            <MessageHost />
+            <FailureViewContext value={ScreenFailure}>
+              <FailureBoundary>
+                <AppStartActions />
+                <KavuGlobalRenderer />
+                {ProjectGlobalRenderer && <ProjectGlobalRenderer />}
+                <KavuApp {...app} />
+                <MessageHost />
+              </FailureBoundary>
+            </FailureViewContext>
           </GestureHandlerRootView>
         </TriggerStoreRehydrateProvider>
       </Providers>

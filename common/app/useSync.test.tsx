@@ -33,6 +33,7 @@ function startSync({ isLoggedIn = false, hasSubmittedSearch = false, syncContent
       favoritesStore: { loadFavorites: works() },
       setSearchResultsForCurrentTerm: jest.fn(),
       handleSearchFiltersChanged: works(),
+      forceResultListUpdate: jest.fn(),
     },
   }
   const providers = [
@@ -71,6 +72,7 @@ test.each([
     await settled()
     expect(exploreStore.setSearchResultsForCurrentTerm).toHaveBeenCalledTimes(times)
     expect(exploreStore.handleSearchFiltersChanged).toHaveBeenCalledTimes(times)
+    expect(exploreStore.forceResultListUpdate).toHaveBeenCalledTimes(1 - times)
   },
 )
 

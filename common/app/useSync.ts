@@ -26,6 +26,9 @@ export function useSync() {
     if (isChanged && searchStore.hasSubmittedSearch && !filterStore.filterOnlyFavorites) {
       await exploreStore.setSearchResultsForCurrentTerm()
       await exploreStore.handleSearchFiltersChanged()
+    } else {
+      // Time has passed all the same: what was open may have closed.
+      exploreStore.forceResultListUpdate()
     }
     const { language } = languageStore
     await staticContentStore.loadFAQUrl(language)

@@ -1,3 +1,4 @@
+import { fetchInTime } from 'common/base/fetchInTime'
 import { settings } from 'common/base/settings/settings'
 import { servicesUrl } from 'common/platform/servicesUrl'
 
@@ -8,7 +9,7 @@ export const sanityApiClient = {
    */
   async fetch<Result>(query: string, params: Record<string, unknown> = {}): Promise<Result> {
     const { projectId, dataset } = settings.services.sanity
-    const response = await fetch(`${servicesUrl}/cms/${projectId}/${dataset}`, {
+    const response = await fetchInTime(`${servicesUrl}/cms/${projectId}/${dataset}`, {
       method: 'POST',
       headers: { 'content-type': 'application/json' },
       body: JSON.stringify({ query, params }),

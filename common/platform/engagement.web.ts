@@ -1,3 +1,4 @@
+import { fetchInTime } from 'common/base/fetchInTime'
 import type { Engagement } from './engagement'
 import { createEventQueue } from './localEvents'
 import { servicesUrl } from './servicesUrl'
@@ -44,7 +45,7 @@ export const engagement: Engagement = {
   getContentCards: async () => {
     const userId = getUserId()
     const headers = { 'accept-language': language }
-    const answer = await fetch(`${servicesUrl}/events/content-cards?userId=${userId}`, { headers })
+    const answer = await fetchInTime(`${servicesUrl}/events/content-cards?userId=${userId}`, { headers })
     // As on phones, nobody gets the messages of a guest who has left meanwhile.
     return userId === getUserId() ? answer.json() : []
   },

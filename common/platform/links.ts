@@ -1,4 +1,5 @@
 import { Linking } from 'react-native'
+import { ownLinks } from './ownLinks'
 
 type UrlListener = (url: string) => void
 
@@ -13,13 +14,18 @@ export interface Links {
 
 export const links: Links = {
   open: async url => {
-    await Linking.openURL(url)
+    if (ownLinks.includes(url)) ownLinks.deliver(url)
+    else await Linking.openURL(url)
   },
   canOpen: url => Linking.canOpenURL(url),
   getLaunchUrl: () => Linking.getInitialURL(),
   subscribe: listener => {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url))
-    return () => subscription.remove()
+    const unsubscribe = ownLinks.subscribe(listener)
+    return () => {
+      subscription.remove()
+      unsubscribe()
+    }
   },
   openAppSettings: () => Linking.openSettings(),
 }

@@ -1,3 +1,4 @@
+import { fetchInTime } from 'common/base/fetchInTime'
 import { servicesUrl } from './servicesUrl'
 
 const BATCH_TIME = 300
@@ -11,7 +12,9 @@ export function createEventQueue(service: string) {
     if (events.length === 0) return
     const body = JSON.stringify(events)
     events = []
-    await fetch(`${servicesUrl}/events/${service}`, { method: 'POST', body, keepalive: true }).catch(() => {})
+    await fetchInTime(`${servicesUrl}/events/${service}`, { method: 'POST', body, keepalive: true }).catch(
+      () => {},
+    )
   }
 
   window.addEventListener('pagehide', flush)

@@ -62,3 +62,7 @@ test('a range of days is marked from its first to its last', () => {
   expect(markedDates['2026-03-29']).toEqual({ selected: true, color: 'blue', textColor: 'white' })
   expect(getCalendarFormattedDates(['', ''], 'blue', 'white').markedDates).toEqual({})
 })
+
+test('the clocks change in the far future too', () => {
+  expect(momentTz('2045-07-01T10:00:00Z').format('HH:mm')).toBe('12:00')
+})

@@ -1,11 +1,11 @@
 import type { Moment, MomentInput } from 'moment'
-// Reaches back to the birthdays of guests; the whole history would be five times as large.
-import moment from 'moment-timezone/builds/moment-timezone-with-data-1970-2030'
+import moment from 'moment-timezone/moment-timezone'
 import 'moment/locale/de'
 import type { LanguageCode } from 'common/base/settings/SettingsTree'
 import { settings } from 'common/base/settings/settings'
 
 moment.locale('en')
+moment.tz.add(settings.app.timezoneRules)
 
 const DAY_FORMAT = 'YYYY-MM-DD'
 

@@ -15,6 +15,8 @@ export interface Settings {
     iosAppStoreId: string
     urlScheme: string
     timezone: string
+    /** When its clocks change, in the packed form of the date library. */
+    timezoneRules: string
     ios: { targetedDeviceFamily: string }
     isKavuApp: boolean
   }

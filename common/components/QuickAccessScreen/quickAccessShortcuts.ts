@@ -26,7 +26,7 @@ export function setShortcutClickReporter(reporter: typeof reportClick) {
 
 export function openShortcut(button: QuickAccessHeaderButton, tabId: string, isLoggedIn: boolean) {
   if (button.requiresLogin && !isLoggedIn) {
-    navigateToExploreScreen('ExploreLogin', { redirectAfterLogin: button.deeplinkUrl })
+    navigateToExploreScreen('ExploreLogin', { redirectAfterLogin: { url: button.deeplinkUrl } })
     return
   }
   navigateToUrl(button.deeplinkUrl)

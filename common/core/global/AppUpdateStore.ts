@@ -1,3 +1,4 @@
+import { fetchInTime } from 'common/base/fetchInTime'
 import { settings } from 'common/base/settings/settings'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { showAlertDialog } from 'common/platform/alertDialog'
@@ -31,7 +32,7 @@ export class AppUpdateStore implements PersistableStore {
 
   async checkVersion() {
     try {
-      const response = await fetch(this.requestUrl(), {
+      const response = await fetchInTime(this.requestUrl(), {
         headers: { 'x-api-key': settings.services.appUpgradeDev.apiKey },
       })
       this.version = await response.json()

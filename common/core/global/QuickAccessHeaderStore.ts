@@ -51,13 +51,17 @@ export class QuickAccessHeaderStore implements PersistableStore {
       const changed = await sanityApiClient.fetch<QuickAccessHeader[]>(CHANGED_HEADERS, { since, language })
       if (changed.length === 0) return
       runInAction(() => {
-        this.headers = { ...this.headers, ...Object.fromEntries(changed.map(header => [header.id, header])) }
+        this.headers = { ...this.headers, ...wellFormed(changed) }
         this.lastSync = lastSync
         this.language = language
       })
     } catch (error) {
       logError(error)
     }
+  }
+
+  afterRehydrate() {
+    this.headers = wellFormed(Object.values(this.headers))
   }
 
   getQuickAccessHeaderProps(id: string) {
@@ -88,6 +92,25 @@ export class QuickAccessHeaderStore implements PersistableStore {
       livePageHomeAnimationCounter: this.livePageHomeAnimationCounter,
     }
   }
+}
+
+const isText = (value: unknown) => typeof value === 'string' && value !== ''
+
+/** Editors can publish what they have only begun. */
+function wellFormed(headers: (QuickAccessHeader | null)[]) {
+  const byId: Record<string, QuickAccessHeader> = {}
+  for (const header of headers) {
+    if (!header || !isText(header.id)) continue
+    const buttons = Array.isArray(header.buttons) ? header.buttons : []
+    byId[header.id] = {
+      id: header.id,
+      headerTitle: isText(header.headerTitle)
+        ? header.headerTitle
+        : emptyQuickAccessHeader(header.id).headerTitle,
+      buttons: buttons.filter(button => isText(button?.text) && isText(button.deeplinkUrl)),
+    }
+  }
+  return byId
 }
 
 export const emptyQuickAccessHeader = (id: string): QuickAccessHeader => ({

@@ -52,6 +52,16 @@ describe('shortcuts', () => {
     expect(Object.keys(store.headers)).toEqual(['live', 'explore'])
   })
 
+  test('shortcuts that editors have left unfinished are left out', async () => {
+    const store = new QuickAccessHeaderStore()
+    const weather = { text: 'Weather', icon: 'sun', deeplinkUrl: 'live/weather' }
+    askCms.mockResolvedValueOnce([null, { id: 'live', buttons: [null, { text: 'Soon' }, weather] }])
+
+    await store.loadHeaders('en')
+
+    expect(store.headers).toEqual({ live: { id: 'live', headerTitle: 'Live', buttons: [weather] } })
+  })
+
   test('a landing without shortcuts has its name for a title', () => {
     expect(new QuickAccessHeaderStore().getQuickAccessHeaderProps('live')).toEqual({
       tabId: 'live',

@@ -54,6 +54,9 @@ test('after the sign-in a link from outside leads nowhere but into the app', () 
   expect(open.mock.calls).toEqual([['talverobeta://evil.example/login']])
   expect(navigator.dispatch).not.toHaveBeenCalled()
 
+  handleAuthRedirectScreenNavigation({ url: 'https://talvero.example/offers' })
+  expect(open).toHaveBeenLastCalledWith('https://talvero.example/offers')
+
   handleAuthRedirectScreenNavigation({ routeName: 'ExploreLanding', params: { id: '1' } })
   expect(navigator.dispatch).toHaveBeenCalledWith(
     expect.objectContaining({

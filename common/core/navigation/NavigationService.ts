@@ -23,8 +23,8 @@ import {
 type Navigator = Pick<NavigationContainerRef<ParamListBase>, 'canGoBack' | 'dispatch' | 'goBack'>
 type Params = object
 
-/** Where the guest goes after signing in: a link, or a screen of the app. */
-export type RedirectTarget = string | { routeName?: string; params?: Params }
+/** Where the guest goes after signing in. Links carry only texts, so a record is always the app's own wish. */
+export type RedirectTarget = string | { routeName?: string; params?: Params; url?: string }
 
 let navigator: Navigator | undefined
 let exploreStore: ExploreDeepLinkStore | undefined
@@ -42,8 +42,9 @@ export function setNavigatorSettingsStoreRef(store: PermissionDeepLinkStore) {
   settingsStore = store
 }
 
+/** Goes back to the route where it is in the stack already. */
 export function navigate(name: string, params: Params = {}) {
-  navigator?.dispatch(CommonActions.navigate(name, { ...params }))
+  navigator?.dispatch(CommonActions.navigate(name, { ...params }, { pop: true }))
 }
 
 /** False on the first screen, from which no way leads back. */
@@ -60,7 +61,7 @@ export function popToTop() {
 const navigateInTab =
   (tab: string) =>
   (screen: string, params: Params = {}) =>
-    navigate(tab, { screen, params })
+    navigate(tab, { screen, params, pop: true })
 
 export const navigateToExploreScreen = navigateInTab('Explore')
 export const navigateToLiveScreen = navigateInTab('Live')
@@ -77,7 +78,8 @@ export function navigateToUrl(link: string) {
   return true
 }
 
-function toAppLink(link: string) {
+/** Whatever the text is, what comes back names a place in the app. */
+export function toAppLink(link: string) {
   const path = link.replace(/^([a-z0-9]+:\/\/|\/)/, '')
   return `${settings.app.urlScheme}://${path}`
 }
@@ -95,6 +97,8 @@ export async function navigateToUrlAfterRehydration(link: string) {
 export function handleAuthRedirectScreenNavigation(target?: RedirectTarget) {
   if (typeof target === 'string') {
     if (target) links.open(toAppLink(target)).catch(logError)
+  } else if (target?.url) {
+    navigateToUrl(target.url)
   } else if (target?.routeName) {
     navigate(target.routeName, target.params)
   }

@@ -3,6 +3,7 @@ import { useLoginContext } from 'common/core/contexts/featureContexts'
 import { useThemeColors } from 'common/theme/useTheme'
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
+import { FailureBoundary } from './FailureBoundary'
 import type { RouteTable } from './RouteTable'
 
 const Stack = createStackNavigator()
@@ -27,7 +28,11 @@ const KavuStackNavigator = observer(function KavuStackNavigator({
   const { userStore } = useLoginContext()
   const screens = userStore.isLoggedIn ? commonScreens : authProtectedScreens
   return (
-    <Stack.Navigator initialRouteName={initialRoute} screenOptions={({ route }) => cardOptions(route.params)}>
+    <Stack.Navigator
+      initialRouteName={initialRoute}
+      screenLayout={guarded}
+      screenOptions={({ route }) => cardOptions(route.params)}
+    >
       {children ??
         Object.entries(screens).map(([name, { screen, options }]) => (
           <Stack.Screen key={name} name={name} component={screen} options={options} />
@@ -35,6 +40,8 @@ const KavuStackNavigator = observer(function KavuStackNavigator({
     </Stack.Navigator>
   )
 })
+
+const guarded = ({ children }: { children: ReactNode }) => <FailureBoundary>{children}</FailureBoundary>
 
 const cardOptions = (params?: { modal?: unknown }): StackNavigationOptions => ({
   headerShown: false,

@@ -1,7 +1,7 @@
 import { logError, logInfo } from 'common/base/logger'
 import { showToastLongCenter } from 'common/core/feedback/toasts'
 import { deepLinks } from 'common/platform/deepLinks'
-import { navigateToUrlAfterRehydration } from './NavigationService'
+import { navigateToUrlAfterRehydration, toAppLink } from './NavigationService'
 
 type LinkParams = Record<string, unknown> | null | undefined
 
@@ -20,9 +20,10 @@ deepLinks.subscribe(({ error, params }) => {
 })
 
 function toLink(params: LinkParams) {
-  const path = params?.$deeplink_path
   const code = params?.activationCode
-  if (typeof path !== 'string') return null
+  if (typeof params?.$deeplink_path !== 'string') return null
+  // Anybody can make such a link, so it leads nowhere but into the app.
+  const path = toAppLink(params.$deeplink_path)
   if (typeof code !== 'string') return path
   return `${path}${path.includes('?') ? '&' : '?'}activationCode=${encodeURIComponent(code)}`
 }

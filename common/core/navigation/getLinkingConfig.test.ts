@@ -62,6 +62,13 @@ test('a linked screen lies on the first one of its tab', () => {
   ])
 })
 
+test('a link hands its parameters to the screen, but gives the navigation no orders', () => {
+  const link = 'explore/detail/42?screen=constructor&%73tate=1&params=2&tab=menu'
+  const tab = linking.getStateFromPath?.(link, linking.config)?.routes[0]
+
+  expect(tab?.state?.routes[1]?.params).toEqual({ id: '42', tab: 'menu' })
+})
+
 test('a launch link of the app also comes back as an event, any other does not start it', async () => {
   const open = jest.spyOn(links, 'open').mockResolvedValue()
   jest

@@ -1,4 +1,10 @@
-import type { LinkingOptions, ParamListBase, PathConfigMap } from '@react-navigation/native'
+import {
+  getActionFromState,
+  getStateFromPath,
+  type LinkingOptions,
+  type ParamListBase,
+  type PathConfigMap,
+} from '@react-navigation/native'
 import { logError } from 'common/base/logger'
 import { settings } from 'common/base/settings/settings'
 import { links } from 'common/platform/links'
@@ -59,6 +65,14 @@ export function getLinkingConfig(config: {
   return {
     prefixes: [appPrefix()],
     config: { screens: pathsOf(config.screens) },
+    getStateFromPath: (path, options) => getStateFromPath(withoutSteering(path), options),
+    getActionFromState: (state, options) => {
+      const action = getActionFromState(state, options)
+      // A screen that is open already comes back to the front, instead of a copy of it.
+      const params = (action as { payload?: { params?: { pop?: boolean } } } | undefined)?.payload?.params
+      if (params) params.pop = true
+      return action
+    },
     // The launch link opens a screen at once; opened again, it also reaches the routers above.
     getInitialURL: async () => {
       const url = await links.getLaunchUrl()
@@ -78,6 +92,18 @@ export function getLinkingConfig(config: {
       })
     },
   }
+}
+
+/** The navigation library takes parameters of these names as orders. */
+const STEERING = ['screen', 'params', 'state', 'initial', 'path', 'pop', 'merge']
+
+function withoutSteering(link: string) {
+  const [path = '', ...query] = link.split('?')
+  const kept = query
+    .join('?')
+    .split('&')
+    .filter(pair => [...new URLSearchParams(pair).keys()].some(name => !STEERING.includes(name.trim())))
+  return kept.length > 0 ? `${path}?${kept.join('&')}` : path
 }
 
 function pathsOf(tabs: Record<string, TabPathConfig>): PathConfigMap<ParamListBase> {

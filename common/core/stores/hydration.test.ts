@@ -57,6 +57,7 @@ test('a changed value is there at the next start, and the defaults never replace
 test.each([
   ['is no record', '{"values":'],
   ['is empty', 'null'],
+  ['is of another kind', '{"version":2,"values":{"visits":null}}'],
   ['has another version', '{"version":1,"values":{"visits":7}}'],
 ])('a store starts from its defaults when what is stored %s', async (_, record) => {
   jest.spyOn(console, 'error').mockImplementation(() => {})

@@ -69,13 +69,24 @@ async function restoreStore(store: PersistableStore) {
   // What cannot be read counts as no record.
   const values = await readRecord(store).catch(logError)
   try {
-    Object.assign(store, values)
+    Object.assign(store, fitting(values, store))
     await store.afterRehydrate?.()
   } catch (error) {
     logError(error)
   }
   store.rehydrated = true
   keepRecordCurrent(store)
+}
+
+const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'null' : typeof value)
+
+/** A value of another kind than its default counts as not stored. An empty default tells no kind. */
+function fitting(values: unknown, store: object) {
+  const fits = ([name, value]: [string, unknown]) => {
+    const initial = Reflect.get(store, name)
+    return initial === null || initial === undefined || kindOf(initial) === kindOf(value)
+  }
+  return Object.fromEntries(Object.entries(values ?? {}).filter(fits))
 }
 
 interface StoredRecord {

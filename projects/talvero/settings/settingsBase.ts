@@ -1,5 +1,6 @@
 import type { Settings } from 'common/base/settings/SettingsTree'
 import { servicesUrl } from 'common/platform/servicesUrl'
+import { timezoneRules } from './timezoneRules.generated'
 
 const mapAccount = { username: 'talvero', styleId: 'talvero-outdoor' }
 
@@ -19,6 +20,7 @@ export const settingsBase: Settings = {
     iosAppStoreId: '1000000000',
     urlScheme: 'talverobeta',
     timezone: 'Europe/Zurich',
+    timezoneRules,
     ios: { targetedDeviceFamily: '1' },
     isKavuApp: true,
   },

@@ -1,3 +1,4 @@
+import { fetchInTime } from 'common/base/fetchInTime'
 import { servicesUrl } from 'common/platform/servicesUrl'
 
 interface ReportedEvent {
@@ -25,7 +26,7 @@ export function createPlanReporter(plan: { workspace: string; schema: string; so
       or: event ? 'event' : 'init',
     }
     try {
-      const answer = await fetch(`${servicesUrl}/events/tracking-plan/i`, {
+      const answer = await fetchInTime(`${servicesUrl}/events/tracking-plan/i`, {
         method: 'POST',
         headers: { 'Content-Type': 'application/json' },
         body: JSON.stringify(report),

@@ -10,6 +10,7 @@ import { navigateBack } from 'common/core/navigation/NavigationService'
 import { trackExploreDetailScreen } from 'common/features/analytics/exploreTracking'
 import { borderButtonHeaderHeight, statusBarHeight } from 'common/theme/screenMetrics'
 import { Title } from 'common/theme/typography'
+import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useSharedValue } from 'react-native-reanimated'
 import { useToggleFavorite } from '../favorites/useToggleFavorite'
@@ -58,6 +59,7 @@ const Detail = observer(function Detail({ item }: { item: ExploreContentItem }) 
       onBackPress={leave}
       rightButton={{
         icon: 'bookmark',
+        label: t('Explore - Favorite button - label', 'Favorite'),
         color: id in favoritesStore.favoritesMap ? 'accentColorDark' : 'primary',
         saving: favoritesStore.loading,
         onPress: () => toggleFavorite(id),

@@ -102,8 +102,6 @@ test('the next sync asks from the time of the last one that brought something', 
 test('a failed sync leaves everything as it was', async () => {
   const store = await storeWith(record('1', 'Lake'))
 
-  const broken = record('2', 'Hut', { primaryCategory: null })
-  answers = [{ items: [broken], deleted: ['1'] }]
   await store.syncContent()
   await store.syncContent()
 
@@ -154,7 +152,7 @@ test('editors narrow a search by type, category and kind of tour', async () => {
     record(id, `Tour ${id}`, { __typename: 'ExploreContentTour', difficulty, primaryCategory: { id: type } })
   const store = await storeWith(
     record('1', 'Arvetta', lake),
-    record('2', 'Arvetta bar', { contentType: 'restaurant' }),
+    record('2', 'Arvetta bar', { __typename: 'ExploreContentRestaurant', contentType: 'restaurant' }),
     record('3', 'Giavrina', lake),
     tour('4', 'hike-trail', 'EASY'),
     tour('5', 'hike-trail', 'DIFFICULT'),

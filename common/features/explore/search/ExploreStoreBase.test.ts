@@ -1,3 +1,4 @@
+import { UserProvider } from 'common/backend/UserProvider'
 import { LocationStore } from 'common/core/global/LocationStore'
 import { TimeStore } from 'common/core/global/TimeStore'
 import { setTopLevelNavigator } from 'common/core/navigation/NavigationService'
@@ -31,6 +32,8 @@ const tour = (id: string, type: string, more: Partial<ExploreContentTour> = {}) 
     feature: { northEast: [9, 47], southWest: [8, 46] },
     ...more,
   })
+
+UserProvider.setStore({ isLoggedIn: true, async onLogIn() {}, async logOut() {} })
 
 const dispatch = jest.fn()
 setTopLevelNavigator({ dispatch, canGoBack: () => false, goBack() {} })
@@ -288,4 +291,29 @@ test('the map goes to the result whose card is in front', () => {
   for (const index of [0, 1, 2, 3]) store.setSelectedCarouselIdx(index)
   expect(camera.flyTo.mock.calls).toEqual([[[9.8, 46.5], 700]])
   expect(camera.fitBounds.mock.calls).toEqual([[[9, 47], [8, 46], [150, 60], 700]])
+})
+
+test('a term that links to its own search is searched for, not followed again', async () => {
+  const store = createStore([record('lake')])
+  store.searchTermMapStore.map = [{ terms: ['lake'], deepLinkUrl: 'explore/search?term=lake&openNow=true' }]
+
+  await store.submitSearch('lake')
+  await search(store, 'lake')
+
+  expect(openLink).toHaveBeenCalledTimes(1)
+  expect(idsOf(store.searchResults)).toEqual(['lake'])
+  expect(store.searchStore.searchText).toBe('lake')
+})
+
+test('stored favourites show at once, and a backend that is slow holds up no search', async () => {
+  const store = createStore([record('lake'), record('hut')])
+  store.favoritesStore.favorites = ['hut']
+  jest.spyOn(store.favoritesStore, 'loadFavorites').mockReturnValue(new Promise(() => {}))
+
+  store.setSearchResultsAsFavorites()
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(idsOf(store.searchResults)).toEqual(['hut'])
+
+  await search(store, 'lake')
+  expect(idsOf(store.searchResults)).toEqual(['lake'])
 })

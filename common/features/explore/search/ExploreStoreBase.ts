@@ -1,4 +1,5 @@
 import { featureCollection, point } from '@turf/helpers'
+import { UserProvider } from 'common/backend/UserProvider'
 import { delay } from 'common/base/delay'
 import { getValidatedExploreLocationObject } from 'common/base/guards'
 import { logError } from 'common/base/logger'
@@ -58,6 +59,7 @@ export class ExploreStoreBase implements PersistableStore {
   /** Lists of results are drawn anew when it changes, and only then. */
   @observable accessor lastResultUpdate = 0
   @observable private accessor changesUnderWay = 0
+  private isLedToSearch = false
   private searching = new AbortController()
   private resultsShown = Promise.resolve()
 
@@ -171,10 +173,14 @@ export class ExploreStoreBase implements PersistableStore {
   }
 
   async submitSearch(term: string, onDone?: () => void, keepsFilters = false) {
+    const wasLedHere = this.isLedToSearch
+    this.isLedToSearch = false
     if (this.submitSearchPending) return
     if (!keepsFilters) this.clearSearchResults()
     const searchProps = this.searchTermMapStore.lookupPropsForSearchTerm(term)
-    if (searchProps?.deepLinkUrl) {
+    // A term may lead to a search link with filters; that search runs, whatever its own term would lead to.
+    if (searchProps?.deepLinkUrl && !wasLedHere) {
+      this.isLedToSearch = /explore\/search\b/.test(searchProps.deepLinkUrl)
       this.searchStore.setSearchLoading(true)
       navigateToUrl(searchProps.deepLinkUrl)
       this.clearSearchFocusAndTextAfterDelay()
@@ -232,14 +238,20 @@ export class ExploreStoreBase implements PersistableStore {
       this.filterStore.filterOnlyFavorites = true
       await delay(OPEN_SCREEN_DELAY)
       navigateToExploreScreen('ExploreSearchResultsList')
-      await this.favoritesStore.loadFavorites()
       this.searchStore.showSubmittedSearch(
         t('Explore - Favorites search results title - search text', 'Your favorites'),
       )
-      await this.showResults(async () => this.contentStore.filterContentByIds(this.favoritesStore.favorites))
+      await this.showFavorites()
       await this.delayedResultListUpdate()
     })
-    if (isDone) trackFavoritesPageView()
+    if (!isDone) return
+    trackFavoritesPageView()
+    if (!UserProvider.isLoggedIn) return
+    // The stored ones stand already; the backend may take its time.
+    await this.favoritesStore.loadFavorites().catch(logError)
+    if (!this.filterStore.filterOnlyFavorites) return
+    await this.showFavorites()
+    this.forceResultListUpdate()
   }
 
   forceResultListUpdate() {
@@ -306,7 +318,7 @@ export class ExploreStoreBase implements PersistableStore {
     runInAction(() => {
       this.searchStore.setSearchLoading(false)
       // The guest may search for something else by now.
-      if (this.searchStore.searchText !== searchText) return
+      if (this.searchStore.searchText !== searchText || this.searchStore.hasSubmittedSearch) return
       this.searchStore.clearSearchText()
       this.searchStore.setSearchFocused(false)
     })
@@ -342,6 +354,10 @@ export class ExploreStoreBase implements PersistableStore {
 
   private get resultsToCount() {
     return this.searchResultsHaveTours ? this.filteredResultsAsCurrentTourType : (this.searchResults ?? [])
+  }
+
+  private showFavorites() {
+    return this.showResults(async () => this.contentStore.filterContentByIds(this.favoritesStore.favorites))
   }
 
   private async findResults(signal: AbortSignal) {

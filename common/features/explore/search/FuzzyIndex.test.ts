@@ -33,10 +33,14 @@ test.each([
 })
 
 test('a search lets everything else run and stops when nobody waits for it', async () => {
-  const index = new FuzzyIndex([...items, ...items, ...items], options)
+  const index = new FuzzyIndex(items, options)
   const search = new AbortController()
   setTimeout(() => search.abort())
+  // However fast the machine is, each look at the clock finds it a millisecond later.
+  let now = 0
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now++)
 
   expect(await index.search('valley', 50, search.signal)).toEqual([])
+  clock.mockRestore()
   expect(await index.search('valley', 50)).toHaveLength(50)
 })

@@ -6,6 +6,7 @@ import type {
   StoredExploreContent,
 } from '../ExploreContent'
 import { localizeAndMapExploreContent } from './localizeAndMapExploreContent'
+import { parseContentType } from './mapAndLocalizeGenerics'
 
 const text = (en: string | null, de: string | null = null) => ({ en, de })
 const category = (id: string) => ({ id, name: text(`${id} in English`, `${id} auf Deutsch`) })
@@ -51,8 +52,8 @@ test.each([
   ['velunda-trail', 'tour'],
   ['something new', 'poi'],
   [null, 'poi'],
-])('a place of type %s becomes one of type %s', async (stored, contentType) => {
-  expect(await map(record('ExploreContentPoi', { contentType: stored }))).toMatchObject({ contentType })
+])('a record of type %s becomes one of type %s', (stored, contentType) => {
+  expect(parseContentType(stored)).toBe(contentType)
 })
 
 test('a restaurant names each way to pay once and leaves out what nobody knows', async () => {
@@ -168,4 +169,20 @@ test('stations of one priority share a cell of the board, and winter stations ha
     { type: 'STANDARD', size: 'FULL', id: 'without priority', priority: 999 },
     { type: 'CUSTOM_LOCATION', size: 'FULL' },
   ])
+})
+
+test('a broken record is logged and left out, alone', async () => {
+  const log = jest.spyOn(console, 'error').mockReturnValue()
+  const { content } = await localizeAndMapExploreContent(
+    [
+      record('ExploreContentPoi', { id: 'no category', primaryCategory: null }),
+      record('ExploreContentPoi', { id: 'no restaurant', contentType: 'restaurant' }),
+      record('ExploreContentPoi', { id: 'lake' }),
+    ],
+    'en',
+  )
+
+  expect([...content.keys()]).toEqual(['lake'])
+  expect(log).toHaveBeenCalledTimes(2)
+  log.mockRestore()
 })

@@ -1,0 +1,30 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { FailureBoundary, FailureViewContext } from 'common/core/navigation/FailureBoundary'
+import { renderWithTheme } from 'common/theme/renderWithTheme'
+import { Text } from 'common/theme/Text'
+import { ScreenFailure } from './ScreenFailure'
+
+let isBroken = true
+function Screen() {
+  if (isBroken) throw new Error('no such record')
+  return <Text>Lake</Text>
+}
+
+test('a screen that throws leaves its neighbours standing and can be tried again', () => {
+  jest.useFakeTimers()
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  renderWithTheme(
+    <FailureViewContext value={ScreenFailure}>
+      <FailureBoundary>
+        <Screen />
+      </FailureBoundary>
+      <Text>Tabs</Text>
+    </FailureViewContext>,
+  )
+  expect(screen.getByText('Tabs')).toBeTruthy()
+
+  isBroken = false
+  fireEvent.press(screen.getByText('Try again'))
+
+  expect(screen.getByText('Lake')).toBeTruthy()
+})

@@ -1,0 +1,27 @@
+import { fetchInTime, REQUEST_TIME_LIMIT, UPLOAD_TIME_LIMIT } from './fetchInTime'
+
+const untilAborted = (options?: RequestInit) =>
+  new Promise<never>((_, reject) =>
+    options?.signal?.addEventListener('abort', () => reject(new Error('aborted'))),
+  )
+
+const neverAnswers: typeof fetch = (_, options) => untilAborted(options)
+const stopsHalfway: typeof fetch = async (_, options) => ({ text: () => untilAborted(options) }) as never
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test.each([
+  ['never answers', neverAnswers, '{}', REQUEST_TIME_LIMIT],
+  ['stops in the middle of its answer', stopsHalfway, '{}', REQUEST_TIME_LIMIT],
+  ['takes a picture slowly', neverAnswers, 'x'.repeat(100_000), UPLOAD_TIME_LIMIT],
+])('a request to a service that %s fails at its time limit', async (_, service, body, limit) => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(service)
+  const failed = jest.fn()
+  fetchInTime('https://talvero.example', { method: 'POST', body }).catch(failed)
+
+  await jest.advanceTimersByTimeAsync(limit - 1)
+  expect(failed).not.toHaveBeenCalled()
+  await jest.advanceTimersByTimeAsync(1)
+  expect(failed).toHaveBeenCalledWith(new Error('The service did not answer in time'))
+})

@@ -1,0 +1,29 @@
+export const REQUEST_TIME_LIMIT = 20_000
+export const UPLOAD_TIME_LIMIT = 120_000
+/** Characters; only a request with a picture in it is longer. */
+const UPLOAD_LENGTH = 50_000
+
+/**
+ * The platform's fetch, for texts. A request whose whole answer is not there in time fails like one without a
+ * network: the platform itself would wait for ever, and so would everything that queues behind it.
+ */
+export const fetchInTime: typeof fetch = async (address, options = {}) => {
+  const isUpload = typeof options.body === 'string' && options.body.length > UPLOAD_LENGTH
+  const request = new AbortController()
+  const abort = () => request.abort()
+  const timer = setTimeout(abort, isUpload ? UPLOAD_TIME_LIMIT : REQUEST_TIME_LIMIT)
+  if (options.signal?.aborted) abort()
+  options.signal?.addEventListener('abort', abort)
+  try {
+    const response = await fetch(address, { ...options, signal: request.signal })
+    const { status, statusText, headers } = response
+    return new Response((await response.text()) || null, { status, statusText, headers })
+  } catch (error) {
+    throw request.signal.aborted && !options.signal?.aborted
+      ? new Error('The service did not answer in time')
+      : error
+  } finally {
+    clearTimeout(timer)
+    options.signal?.removeEventListener('abort', abort)
+  }
+}
