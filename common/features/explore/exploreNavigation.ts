@@ -8,6 +8,7 @@ import { ExploreInfoScreen } from './detail/ExploreInfoScreen'
 import { ExplorePOIDetailScreen } from './detail/ExplorePOIDetailScreen'
 import { ExploreLanding } from './feed/ExploreLanding'
 import { ExploreSearchResultsMap } from './map/ExploreSearchResultsMap'
+import { ExploreTourMapScreen } from './map/ExploreTourMapScreen'
 import { ExploreSearchResults } from './results/ExploreSearchResults'
 import { ExploreSearchScreen } from './search/ExploreSearchScreen'
 
@@ -17,7 +18,7 @@ export const exploreScreens: RouteTable = {
   [LANDING]: { screen: ExploreLanding, path: '' },
   ExplorePOIOpeningHours: { screen: ExplorePOIDetailScreen, path: 'detail/:id/opening-hours' },
   ExploreTableBooking: { screen: ExplorePOIDetailScreen, path: 'detail/:id/book-a-table' },
-  ExploreTourMap: { screen: ExplorePOIDetailScreen, path: 'detail/:id/tour-map' },
+  ExploreTourMap: { screen: ExploreTourMapScreen, path: 'detail/:id/tour-map' },
   ExplorePOIDetail: { screen: ExplorePOIDetailScreen, path: 'detail/:id' },
   ExploreInfo: { screen: ExploreInfoScreen, path: 'info/:id' },
   ExploreSearchResultsMap: { screen: ExploreSearchResultsMap, path: 'results-map' },

@@ -20,7 +20,6 @@ export function MapView({
   zoomLevel,
   images,
   scaleBarDisabled,
-  coveredBottom = 0,
   cameraRef,
   ref,
   onDidFinishLoadingMap,
@@ -38,7 +37,7 @@ export function MapView({
           animationDuration: duration,
           animationMode: duration > 0 ? 'easeTo' : 'none',
         }),
-      fit: (...box) => nativeCamera.current?.fitBounds(...box),
+      frame: (...box) => nativeCamera.current?.fitBounds(...box),
     }),
   )
   useImperativeHandle(cameraRef, () => camera, [camera])
@@ -59,8 +58,6 @@ export function MapView({
       surfaceView={false}
       scaleBarEnabled={!scaleBarDisabled}
       scaleBarPosition={{ top: 8, right: -10 }}
-      logoPosition={{ bottom: coveredBottom + 8, left: 8 }}
-      attributionPosition={{ bottom: coveredBottom + 8, left: 96 }}
       onDidFinishLoadingMap={onDidFinishLoadingMap}
     >
       {images && <Mapbox.Images images={images} />}

@@ -36,7 +36,7 @@ export function MapView(props: MapViewProps) {
     return createMapCamera({
       move: (center, zoom, duration) =>
         withMap(map => map.easeTo({ center, zoom: zoom ?? map.getZoom(), duration })),
-      fit: (northEast, southWest, [top, left], duration) =>
+      frame: (northEast, southWest, [top, left], duration) =>
         withMap(map => {
           const padding = { top, bottom: top, left, right: left }
           map.fitBounds([southWest, northEast], { padding, duration, linear: true })

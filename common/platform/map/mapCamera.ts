@@ -13,11 +13,11 @@ export interface MapCamera {
 
 interface CameraMoves {
   move(center: Coordinate, zoomLevel: number | undefined, duration: number): void
-  fit(northEast: Coordinate, southWest: Coordinate, padding: Padding, duration: number): void
+  frame(northEast: Coordinate, southWest: Coordinate, padding: Padding, duration: number): void
 }
 
 /** Maps throw at a place that does not exist, and show the whole world for corners that are swapped. */
-export const createMapCamera = ({ move, fit }: CameraMoves): MapCamera => ({
+export const createMapCamera = ({ move, frame }: CameraMoves): MapCamera => ({
   flyTo(center, duration = 0) {
     if (isOnGlobe(center)) move(center, undefined, duration)
   },
@@ -27,7 +27,7 @@ export const createMapCamera = ({ move, fit }: CameraMoves): MapCamera => ({
       pick(corner[0], oppositeCorner[0]),
       pick(corner[1], oppositeCorner[1]),
     ]
-    fit(outermost(Math.max), outermost(Math.min), padding, duration)
+    frame(outermost(Math.max), outermost(Math.min), padding, duration)
   },
   setCamera({ centerCoordinate, zoomLevel }) {
     if (isOnGlobe(centerCoordinate)) move(centerCoordinate, zoomLevel, 0)

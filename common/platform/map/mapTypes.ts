@@ -30,8 +30,6 @@ export interface MapViewProps {
   zoomLevel: number
   images?: MapImages
   scaleBarDisabled?: boolean
-  /** How much of the map's lower end is covered; the map service's credits keep clear of it. */
-  coveredBottom?: number
   cameraRef?: Ref<MapCamera>
   ref?: Ref<MapViewHandle>
   onDidFinishLoadingMap?: () => void

@@ -5,13 +5,25 @@ import {
   TinySpacer,
 } from 'common/components/StandardContentScreen/FilterBarSimple'
 import { useExploreContext } from 'common/core/contexts/featureContexts'
+import { applyTheme } from 'common/theme/applyTheme'
+import { styled } from 'common/theme/styled'
 import { useThemeComponents } from 'common/theme/useTheme'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
+import { View } from 'react-native'
 import { GastroOrderNowId, OpenNowFilterId } from './exploreFilters'
 
+interface ExploreFilterBarProps {
+  /** Lies over a map, at `top`. */
+  floating?: boolean
+  top?: number
+}
+
 /** Narrows the results by a touch: what is open now, what takes orders, and the largest categories. */
-export const ExploreFilterBar = observer(function ExploreFilterBar() {
+export const ExploreFilterBar = observer(function ExploreFilterBar({
+  floating,
+  top = 0,
+}: ExploreFilterBarProps) {
   const { exploreStore } = useExploreContext()
   const { filterStore, filterBarItems, filterBarSelectedItems } = exploreStore
   const colors = useThemeComponents().exploreFilterBar
@@ -23,13 +35,14 @@ export const ExploreFilterBar = observer(function ExploreFilterBar() {
   const switches = filterBarItems.filter(
     ({ id, onPress }) => !onPress || id === OpenNowFilterId || id === GastroOrderNowId,
   )
-  return (
-    <FilterBarScroller horizontal showsHorizontalScrollIndicator={false}>
+  const bar = (
+    <FilterBarScroller floating={floating} horizontal showsHorizontalScrollIndicator={false}>
       <Spacer />
       {switches.map(({ id, text, onPress }) => (
         <FilterBarCategoryButton
           key={id}
           {...colors}
+          floating={floating}
           selected={filterBarSelectedItems.includes(id)}
           onPress={onPress ?? (() => filterStore.toggleFilterSelectedCategory(id))}
         >
@@ -39,4 +52,7 @@ export const ExploreFilterBar = observer(function ExploreFilterBar() {
       <TinySpacer />
     </FilterBarScroller>
   )
+  return floating ? <Floating style={{ top }}>{bar}</Floating> : bar
 })
+
+const Floating = styled(View)({ position: 'absolute', left: 0, right: 0 }, applyTheme({ marginTop: 'std' }))

@@ -1,27 +1,116 @@
-import { BasicScreen } from 'common/components/basicScreens/BasicScreen'
-import { Block } from 'common/components/layout'
-import { useExploreContext } from 'common/core/contexts/featureContexts'
-import { useCleanupEffect } from 'common/core/hooks/effects'
-import { navigateToExploreScreen } from 'common/core/navigation/NavigationService'
+import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRenderWrapper'
+import { ModalCloseButton } from 'common/components/images/ModalCloseButton'
+import { BackgroundContainer } from 'common/components/layout'
+import { MapboxMap } from 'common/components/MapboxMap/MapboxMap'
+import { FILTER_BAR_BUTTON_HEIGHT } from 'common/components/StandardContentScreen/FilterBarButton'
+import { useExploreContext, useGlobalContext } from 'common/core/contexts/featureContexts'
+import { useCleanupEffect, useEffectOnce } from 'common/core/hooks/effects'
+import { useBoolean } from 'common/core/hooks/state'
+import { navigateBack } from 'common/core/navigation/NavigationService'
+import { trackExploreMapScreenView } from 'common/features/analytics/exploreTracking'
+import type { MapCamera } from 'common/platform/map/mapCamera'
+import { iPhoneXBottomOffset } from 'common/theme/screenMetrics'
 import { observer } from 'mobx-react-lite'
-import { FlatList } from 'react-native'
-import { useRenderResult } from '../results/useRenderResult'
+import { useCallback, useRef } from 'react'
+import { type FlatList, StyleSheet, View } from 'react-native'
+import { ExploreFilterBar } from '../filters/ExploreFilterBar'
+import type { ExploreContentItem } from '../records/ExploreContent'
+import { SEARCH_RESULT_CAROUSEL_HEIGHT } from '../results/cards/searchResultSizes'
+import { ExploreShowLocationToggle } from './ExploreShowLocationToggle'
+import { ExploreSearchMapResultsLoadingIndicator, ResultsCarousel } from './ResultsCarousel'
 
-/** The results on the small cards that will lie over the map. */
+/** Below the cards, where the map service shows its credits. */
+const FOOTER_HEIGHT = 32 + iPhoneXBottomOffset
+
+// From the top of the controls.
+const FILTER_BAR_TOP = 60
+const CAROUSEL_TOP = FILTER_BAR_TOP + 20 + FILTER_BAR_BUTTON_HEIGHT
+
+/** The card in front selects the marker and moves the camera; a press on a marker only brings its card. */
 export const ExploreSearchResultsMap = observer(function ExploreSearchResultsMap() {
-  const { exploreStore, exploreSearchStore } = useExploreContext()
-  const renderResult = useRenderResult(({ id }) => navigateToExploreScreen('ExplorePOIDetail', { id }), true)
+  const { exploreStore } = useExploreContext()
+  const { locationStore } = useGlobalContext()
+  const [isCameraReady, setCameraReady] = useBoolean(false)
+  const cards = useRef<FlatList<ExploreContentItem>>(null)
+
+  useEffectOnce(() => {
+    trackExploreMapScreenView()
+  })
   // The next search opens the list again, however the guest has left.
   useCleanupEffect(() => {
     exploreStore.resultsOpenedDirectlyInMap = false
   })
+
+  const registerCamera = useCallback(
+    (camera: MapCamera | null) => {
+      if (!camera) return
+      locationStore.setMapboxCameraRef(camera)
+      setCameraReady()
+    },
+    [locationStore, setCameraReady],
+  )
+  const bringCard = useCallback(
+    (id: string) => {
+      const index = exploreStore.filteredSearchResults.findIndex(result => result.id === id)
+      if (index >= 0) cards.current?.scrollToIndex({ index, animated: true })
+    },
+    [exploreStore],
+  )
+
   return (
-    <BasicScreen title={exploreSearchStore.submittedSearch} showCloseButton>
-      <FlatList
-        data={exploreStore.filteredSearchResults}
-        renderItem={({ item }) => <Block alignItems="center">{renderResult(item)}</Block>}
-        keyExtractor={({ id }, position) => `${id}-${position}`}
-      />
-    </BasicScreen>
+    <BackgroundContainer>
+      <DelayedRenderWrapper>
+        <ResultsMap setCameraRef={registerCamera} onFeatureSelected={bringCard} />
+        <View style={styles.controls}>
+          <ExploreFilterBar floating top={FILTER_BAR_TOP} />
+        </View>
+      </DelayedRenderWrapper>
+      <View style={styles.controls}>
+        <View style={styles.carousel}>
+          {exploreStore.submitSearchPending || !isCameraReady ? (
+            <ExploreSearchMapResultsLoadingIndicator />
+          ) : (
+            <ResultsCarousel listRef={cards} />
+          )}
+        </View>
+        <ExploreShowLocationToggle top={0} right={16} />
+      </View>
+      <ModalCloseButton shadow onPress={() => navigateBack()} />
+    </BackgroundContainer>
+  )
+})
+
+const styles = StyleSheet.create({
+  controls: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: CAROUSEL_TOP + SEARCH_RESULT_CAROUSEL_HEIGHT + FOOTER_HEIGHT,
+    pointerEvents: 'box-none',
+  },
+  carousel: { position: 'absolute', top: CAROUSEL_TOP + 12, left: 0, right: 0, pointerEvents: 'box-none' },
+})
+
+interface ResultsMapProps {
+  setCameraRef: (camera: MapCamera | null) => void
+  onFeatureSelected: (id: string) => void
+}
+
+/** Observes the selection by itself, so that the cards are not drawn again for it. */
+const ResultsMap = observer(function ResultsMap(handlers: ResultsMapProps) {
+  const { exploreStore } = useExploreContext()
+  const { exploreConfig, locationStore } = useGlobalContext()
+  return (
+    <MapboxMap
+      {...handlers}
+      shape={exploreStore.filteredSearchResultsAsFeatureCollection}
+      selectedFeature={exploreStore.filteredSearchResults[exploreStore.selectedCarouselIdx]?.id ?? ''}
+      categoriesConfig={exploreConfig.categories}
+      toursConfig={exploreConfig.tourCategories}
+      defaultCategoryConfig={exploreConfig.defaultCategory}
+      showUserLocation={exploreStore.showUserLocationOnMap}
+      cameraRef={locationStore.mapboxCameraRef}
+    />
   )
 })

@@ -1,0 +1,71 @@
+import { Spinner } from 'common/components/blocks/Spinner'
+import { SnappingCarousel } from 'common/components/carousels/SnappingCarousel'
+import { useExploreContext } from 'common/core/contexts/featureContexts'
+import { useCleanupEffect } from 'common/core/hooks/effects'
+import { navigateToExploreScreen } from 'common/core/navigation/NavigationService'
+import { applyTheme } from 'common/theme/applyTheme'
+import { styled } from 'common/theme/styled'
+import { Body } from 'common/theme/typography'
+import { useThemeSpaceSize } from 'common/theme/useTheme'
+import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
+import { type RefObject, useRef } from 'react'
+import { type FlatList, View } from 'react-native'
+import type { ExploreContentItem } from '../records/ExploreContent'
+import { SEARCH_RESULT_CAROUSEL_WIDTH } from '../results/cards/searchResultSizes'
+import { useRenderResult } from '../results/useRenderResult'
+
+/** Cards that fly by faster are not selected. */
+const REST = 100
+
+export const ResultsCarousel = observer(function ResultsCarousel({
+  listRef,
+}: {
+  listRef: RefObject<FlatList<ExploreContentItem> | null>
+}) {
+  const { exploreStore } = useExploreContext()
+  const renderResult = useRenderResult(({ id }) => navigateToExploreScreen('ExplorePOIDetail', { id }), true)
+  const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useCleanupEffect(() => clearTimeout(resting.current))
+
+  const selectAtRest = (index: number) => {
+    clearTimeout(resting.current)
+    resting.current = setTimeout(() => exploreStore.setSelectedCarouselIdx(index), REST)
+  }
+
+  return (
+    <SnappingCarousel
+      flatListRef={listRef}
+      items={exploreStore.filteredSearchResults}
+      renderItem={renderResult}
+      itemWidth={SEARCH_RESULT_CAROUSEL_WIDTH}
+      itemSpacing="xSmall"
+      leftSpacing={1.5 * useThemeSpaceSize('xSmall')}
+      hideSelectedIndicator
+      onSelectedChanged={selectAtRest}
+      ListEmptyComponent={<ExploreSearchResultsMapEmptyComponent />}
+    />
+  )
+})
+
+const Card = styled(View)(
+  { alignItems: 'center', justifyContent: 'center' },
+  applyTheme({ backgroundColor: 'white', borderRadius: 'semi', shadow: 'xSmall', padding: 'small' }),
+)
+
+export const ExploreSearchMapResultsLoadingIndicator = () => (
+  <Card style={{ alignSelf: 'center' }}>
+    <Spinner color="black" />
+  </Card>
+)
+
+const ExploreSearchResultsMapEmptyComponent = () => (
+  <Card style={{ width: SEARCH_RESULT_CAROUSEL_WIDTH, height: 108, marginBottom: 8 }}>
+    <Body.std textAlign="center">
+      {t(
+        'Bottom Drawer - empty list message',
+        "We couldn't find any results for your search/filter criteria.",
+      )}
+    </Body.std>
+  </Card>
+)
