@@ -2,11 +2,22 @@
 require('tsx/cjs')
 require('./projects/talvero/settings/initTalveroSettings')
 const { settings } = require('./common/base/settings/settings')
+const { isRealKey } = require('./common/base/settings/isRealKey')
 
 const { app, services } = settings
 const assets = './projects/talvero/assets'
+const hasLinkService = isRealKey(services.branch.key)
 const linkHosts = [services.branch.appLink, services.branch.alternateAppLink]
 const { GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS } = process.env
+
+const localServices = Object.entries({ api: settings.api.url, ...settings.addresses })
+  .filter(([, address]) => /\/\/(localhost|127\.0\.0\.1)\b/.test(address))
+  .map(([name]) => name)
+if (app.buildType === 'release' && localServices.length > 0) {
+  throw new Error(
+    `This release would look for services on the guest's own phone: ${localServices.join(', ')}. See .env.example.`,
+  )
+}
 
 /** What the system says when it asks the guest for a permission. */
 const permissionTexts = {
@@ -38,7 +49,8 @@ module.exports = {
   ios: {
     bundleIdentifier: app.iosPackageId,
     supportsTablet: app.ios.targetedDeviceFamily !== '1',
-    associatedDomains: linkHosts.map(host => `applinks:${host}`),
+    // They demand code signing, even for the simulator.
+    associatedDomains: hasLinkService ? linkHosts.map(host => `applinks:${host}`) : undefined,
     googleServicesFile: GOOGLE_SERVICES_IOS,
     infoPlist: {
       ...permissionTexts.en,
@@ -51,20 +63,22 @@ module.exports = {
     adaptiveIcon: { foregroundImage: `${assets}/adaptive-icon.png`, backgroundColor: '#0F4C5C' },
     permissions: ['POST_NOTIFICATIONS'],
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
-    intentFilters: [
-      {
-        action: 'VIEW',
-        category: ['BROWSABLE', 'DEFAULT'],
-        autoVerify: true,
-        data: linkHosts.map(host => ({ scheme: 'https', host })),
-      },
-    ],
+    intentFilters: hasLinkService
+      ? [
+          {
+            action: 'VIEW',
+            category: ['BROWSABLE', 'DEFAULT'],
+            autoVerify: true,
+            data: linkHosts.map(host => ({ scheme: 'https', host })),
+          },
+        ]
+      : [],
     googleServicesFile: GOOGLE_SERVICES_ANDROID,
   },
   web: { bundler: 'metro', output: 'single', name: 'Talvero' },
   plugins: [
     './plugins/withComponentName',
-    './plugins/withFirebasePods',
+    './plugins/withFirebase',
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
     ['expo-splash-screen', { image: `${assets}/splash.png`, backgroundColor: '#0F4C5C', imageWidth: 160 }],
     ['expo-notifications', { icon: `${assets}/notification-icon.png`, color: '#0F4C5C' }],
@@ -82,7 +96,9 @@ module.exports = {
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-localization',
     '@rnmapbox/maps',
-    ['@config-plugins/react-native-branch', { apiKey: services.branch.key }],
+    hasLinkService
+      ? ['@config-plugins/react-native-branch', { apiKey: services.branch.key }]
+      : './plugins/withoutLinkService',
     [
       '@braze/expo-plugin',
       {
@@ -91,6 +107,5 @@ module.exports = {
         firebaseCloudMessagingSenderId: services.firebase.fcmSenderId,
       },
     ],
-    ...(GOOGLE_SERVICES_ANDROID && GOOGLE_SERVICES_IOS ? ['@react-native-firebase/app'] : []),
   ],
 }

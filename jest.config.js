@@ -35,7 +35,7 @@ module.exports = {
       displayName: 'services',
       testEnvironment: 'node',
       transform,
-      testMatch: ['<rootDir>/{content,local-services}/**/*.test.ts'],
+      testMatch: ['<rootDir>/{content,local-services,plugins}/**/*.test.ts'],
       moduleNameMapper,
     },
     {

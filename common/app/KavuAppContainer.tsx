@@ -5,7 +5,9 @@ import type { Provider } from 'common/core/contexts/featureContexts'
 import { FailureBoundary, FailureViewContext } from 'common/core/navigation/FailureBoundary'
 import type { TabMap } from 'common/core/navigation/tabMap'
 import { rehydratePriorityStores } from 'common/core/stores/hydration'
+import { isAndroid } from 'common/theme/screenMetrics'
 import type { ComponentType, ReactElement } from 'react'
+import { KeyboardAvoidingView } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { AppStartActions } from './AppStartActions'
 import { KavuApp } from './KavuApp'
@@ -39,7 +41,10 @@ export function KavuAppContainer({ Providers, ProjectGlobalRenderer, ...app }: K
                 <AppStartActions />
                 <KavuGlobalRenderer />
                 {ProjectGlobalRenderer && <ProjectGlobalRenderer />}
-                <KavuApp {...app} />
+                {/* Android's windows reach from edge to edge, and no longer make room for the keyboard. */}
+                <KeyboardAvoidingView style={{ flex: 1 }} behavior="padding" enabled={isAndroid}>
+                  <KavuApp {...app} />
+                </KeyboardAvoidingView>
                 <MessageHost />
               </FailureBoundary>
             </FailureViewContext>

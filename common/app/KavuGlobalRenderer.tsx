@@ -2,7 +2,6 @@ import { useExploreContext, useGlobalContext, useLoginContext } from 'common/cor
 import { useEffectOnce, useOnResumeListenerEffect } from 'common/core/hooks/effects'
 import { onRehydratedHandler } from 'common/core/stores/hydration'
 import { notificationCenter } from 'common/platform/notifications'
-import { isAndroid } from 'common/theme/screenMetrics'
 import { useIsDarkTheme } from 'common/theme/useTheme'
 import { StatusBar } from 'expo-status-bar'
 import { observer } from 'mobx-react-lite'
@@ -47,7 +46,7 @@ export const KavuGlobalRenderer = observer(function KavuGlobalRenderer() {
 
   return (
     <>
-      {!isAndroid && <StatusBar style={isDarkTheme ? 'light' : 'dark'} />}
+      <StatusBar style={isDarkTheme ? 'light' : 'dark'} />
       <GlobalPushNotificationRequestModal />
       <TimeKeeper setDateTime={timeStore.setCurrentDateTime} />
     </>

@@ -11,7 +11,7 @@ import { applyTheme } from 'common/theme/applyTheme'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 import { KavuIcon } from 'common/theme/KavuIcon'
 import { getSize } from 'common/theme/scales'
-import { footerHeight, isTablet } from 'common/theme/screenMetrics'
+import { footerHeight, isAndroid, isTablet } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import { Text } from 'common/theme/Text'
 import type { ThemeColor } from 'common/theme/Theme'
@@ -41,6 +41,7 @@ export function KavuTabNavigator({
       screenOptions={({ route }) => ({
         ...tabOptions(tabMap[route.name]),
         lazy: true,
+        tabBarHideOnKeyboard: isAndroid,
         headerShown: false,
         sceneStyle: { backgroundColor: appBackgroundColor },
         tabBarActiveBackgroundColor: white,

@@ -1,5 +1,4 @@
 import { settings } from 'common/base/settings/settings'
-import { servicesUrl } from 'common/platform/servicesUrl'
 import { sanityApiClient } from './sanityApiClient'
 
 const query = '*[_id == $id][0]{"title": title[$language]}'
@@ -8,10 +7,9 @@ test('values travel beside the query, to the dataset of the build', async () => 
   const fetch = jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json({ result: null }))
   expect(await sanityApiClient.fetch(query, { id: '"] | *', language: 'de' })).toBeNull()
 
-  const [address, options] = fetch.mock.calls[0] ?? []
-  const { projectId, dataset } = settings.services.sanity
-  expect(address).toBe(`${servicesUrl}/cms/${projectId}/${dataset}`)
-  expect(JSON.parse(`${options?.body}`)).toEqual({ query, params: { id: '"] | *', language: 'de' } })
+  const { origin, pathname, searchParams } = new URL(`${fetch.mock.calls[0]?.[0]}`)
+  expect(origin + pathname).toBe(`${settings.addresses.cms}/v1/data/query/development`)
+  expect(Object.fromEntries(searchParams)).toEqual({ query, $id: '"\\"] | *"', $language: '"de"' })
 })
 
 test('a query that the CMS refuses fails', async () => {

@@ -1,6 +1,5 @@
 import { fetchInTime } from 'common/base/fetchInTime'
 import { settings } from 'common/base/settings/settings'
-import { servicesUrl } from 'common/platform/servicesUrl'
 
 export const sanityApiClient = {
   /**
@@ -8,12 +7,11 @@ export const sanityApiClient = {
    * inside the query's text, where they could change what it asks.
    */
   async fetch<Result>(query: string, params: Record<string, unknown> = {}): Promise<Result> {
-    const { projectId, dataset } = settings.services.sanity
-    const response = await fetchInTime(`${servicesUrl}/cms/${projectId}/${dataset}`, {
-      method: 'POST',
-      headers: { 'content-type': 'application/json' },
-      body: JSON.stringify({ query, params }),
-    })
+    const values = Object.entries(params).map(([name, value]) => [`$${name}`, JSON.stringify(value ?? null)])
+    const search = new URLSearchParams([['query', query], ...values])
+    const response = await fetchInTime(
+      `${settings.addresses.cms}/v1/data/query/${settings.services.sanity.dataset}?${search}`,
+    )
     if (!response.ok) throw new Error(`The CMS answered ${response.status}`)
     const { result } = await response.json()
     return result

@@ -27,6 +27,8 @@ export const geolocation: Geolocation = {
     const known = await Location.getLastKnownPositionAsync({ maxAge: maximumAge })
     if (known) return known
     const accuracy = enableHighAccuracy ? Location.Accuracy.High : Location.Accuracy.Low
-    return await withTimeout(Location.getCurrentPositionAsync({ accuracy }), timeout)
+    // Declining the system's dialog resumes the app, which would ask for its position again, for ever.
+    const position = Location.getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false })
+    return await withTimeout(position, timeout)
   },
 }

@@ -1,5 +1,6 @@
 import * as Notifications from 'expo-notifications'
 import { Platform } from 'react-native'
+import { onTapOfServiceMessage } from './engagement'
 
 export interface NotificationEvent {
   /** As the engagement service sent it. */
@@ -53,6 +54,7 @@ export const notificationCenter: NotificationCenter = {
     Notifications.addNotificationReceivedListener(({ request }) => {
       if (pushTriggerOf(request)) onEvent({ payload: payloadOf(request), isTap: false })
     })
+    onTapOfServiceMessage(uri => onEvent({ payload: { uri }, isTap: true }))
     let openedId = ''
     const open = ({ notification: { request } }: Notifications.NotificationResponse) => {
       if (request.identifier === openedId) return

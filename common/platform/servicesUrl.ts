@@ -1,2 +1,2 @@
-/** Where the services that the app talks to are reached; a phone needs the address of the machine they run on. */
+/** For what reads the settings outside of the app: the making of the native projects. */
 export const servicesUrl: string = process.env.EXPO_PUBLIC_SERVICES_URL ?? 'http://localhost:8080'

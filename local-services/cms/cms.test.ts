@@ -6,8 +6,10 @@ beforeAll(async () => {
 })
 afterAll(() => server.stop())
 
-const ask = (query: string, params = {}) =>
-  server.call('/cms/talvero0/development', { method: 'POST', body: JSON.stringify({ query, params }) })
+function ask(query: string, params = {}) {
+  const values = Object.entries(params).map(([name, value]) => [`$${name}`, JSON.stringify(value)])
+  return server.call(`/cms/v1/data/query/development?${new URLSearchParams([['query', query], ...values])}`)
+}
 const resultOf = async (query: string, params = {}) => (await (await ask(query, params)).json()).result
 
 const HEADERS = `*[_type == "settingsQuickAccessHeader" && _updatedAt > $since]{

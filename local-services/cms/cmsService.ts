@@ -12,12 +12,12 @@ const JSON_TEXTS = ['searchTermMap', 'rescueArea']
 
 export const cmsService: Service = {
   async describe(request) {
-    const { query, params } = await request.json().catch(() => ({}))
+    const { query, params } = questionOf(request)
     const documentType = /_(?:type|id) == ["'](\w+)["']/.exec(query)?.[1]
     return { operation: documentType ?? 'cms', variables: { query, params } }
   },
   async answer(request) {
-    const { query, params = {} } = await request.json().catch(() => ({}))
+    const { query, params } = questionOf(request)
     try {
       const value = await evaluate(parse(query, { params }), {
         dataset: [...readDocuments(), ...recordDocuments()],
@@ -30,6 +30,14 @@ export const cmsService: Service = {
       return Response.json({ error: { description: `${error}` } }, { status: 400 })
     }
   },
+}
+
+/** Each parameter stands beside the query, with a dollar before its name and JSON for its value. */
+function questionOf(request: Request) {
+  const { searchParams } = new URL(request.url)
+  const values = [...searchParams].filter(([name]) => name.startsWith('$'))
+  const params = Object.fromEntries(values.map(([name, value]) => [name.slice(1), JSON.parse(value)]))
+  return { query: searchParams.get('query') ?? '', params }
 }
 
 /** Read for each query, so that an edited document shows at the next sync. */

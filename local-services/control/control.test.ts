@@ -1,3 +1,4 @@
+import { request } from 'node:http'
 import { startTestServer } from '../testClient'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
@@ -72,4 +73,21 @@ test.each([
     const response = await server.call('/graphql', { method, headers: { origin } })
     expect(response.headers.get('access-control-allow-origin')).toBe(allowed)
   }
+})
+
+test.each([
+  [403, 'GET', '/control/requests', { host: 'evil.example' }, ''],
+  [403, 'POST', '/control/reset', { origin: 'https://evil.example' }, ''],
+  [200, 'GET', '/control/requests', { origin: 'http://localhost:8081' }, ''],
+  [400, 'PUT', '/control/answers/cms', {}, '{"times":'],
+  [400, 'PUT', '/control/answers/%E0%A4', {}, '{}'],
+  [400, 'GET', '/versions', { host: 'no host' }, ''],
+])('%i answers %s %s with %j', async (status, method, path, headers, body) => {
+  const answered = new Promise(resolve => {
+    request(server.url + path, { method, headers }, response => resolve(response.resume().statusCode)).end(
+      body,
+    )
+  })
+
+  expect(await answered).toBe(status)
 })

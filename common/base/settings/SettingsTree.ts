@@ -5,6 +5,11 @@ export interface Settings {
     url: string
     tenantId: string
   }
+  /** Where the other services are reached. */
+  addresses: Record<
+    'cms' | 'cmsImages' | 'pictures' | 'maps' | 'mapMarkers' | 'timetable' | 'versionCheck' | 'trackingPlan',
+    string
+  >
   app: {
     buildType: 'beta' | 'release'
     projectId: 'talvero' | 'lorvent' | 'velunda'

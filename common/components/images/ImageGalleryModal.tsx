@@ -1,6 +1,5 @@
 import { AnimatedModal } from 'common/components/modals/AnimatedModal'
 import { applyTheme } from 'common/theme/applyTheme'
-import { isIOS } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import { Body } from 'common/theme/typography'
 import { useIsDarkTheme } from 'common/theme/useTheme'
@@ -44,7 +43,7 @@ export function ImageGalleryModal({
       justifyContent="center"
       backdropOpacity={1}
     >
-      {isIOS && <StatusBar barStyle="light-content" />}
+      <StatusBar barStyle="light-content" />
       <ZoomableImages
         urls={images.map(({ url }) => url)}
         initialIdx={initialIdx}

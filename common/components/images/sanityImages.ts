@@ -1,11 +1,8 @@
 import { settings } from 'common/base/settings/settings'
-import { servicesUrl } from 'common/platform/servicesUrl'
 import { pixelRatio } from 'common/theme/screenMetrics'
 
 /** The image object of a CMS document, which may have none. */
 export type SanityImageReference = { asset?: { _ref?: string } | null } | null | undefined
-
-const imagesUrl = process.env.EXPO_PUBLIC_SANITY_IMAGES_URL ?? `${servicesUrl}/images`
 
 /** Builds the address of a CMS image: `sanityImageUrlFor(image).width(400).url()`. */
 export function sanityImageUrlFor(image: SanityImageReference) {
@@ -25,7 +22,7 @@ export function sanityImageUrlFor(image: SanityImageReference) {
       if (!name) return undefined
       const { projectId, dataset } = settings.services.sanity
       const query = [...parameters].map(([key, value]) => `${key}=${value}`).join('&')
-      return `${imagesUrl}/${projectId}/${dataset}/${name}.${format}${query && `?${query}`}`
+      return `${settings.addresses.cmsImages}/${projectId}/${dataset}/${name}.${format}${query && `?${query}`}`
     },
   }
   return builder

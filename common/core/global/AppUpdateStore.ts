@@ -5,7 +5,6 @@ import { showAlertDialog } from 'common/platform/alertDialog'
 import { openStoreToUpdate } from 'common/platform/appStore'
 import { appVersion, platformName } from 'common/platform/device'
 import type { AlertButton } from 'common/platform/messages'
-import { servicesUrl } from 'common/platform/servicesUrl'
 import { t } from 'i18next'
 import { observable, observableRef } from 'mobx'
 
@@ -22,7 +21,7 @@ export class AppUpdateStore implements PersistableStore {
   @observable accessor rehydrated = false
   enabled = true
   persistenceKey = 'AppUpdateStore'
-  API_BASE_URL = `${servicesUrl}/versions/api/v1/versions/check`
+  API_BASE_URL = `${settings.addresses.versionCheck}/api/v1/versions/check`
   API_REQUEST_PARAMS = {
     app_name: settings.app.projectId,
     app_version: appVersion,

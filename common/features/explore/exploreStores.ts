@@ -1,8 +1,8 @@
+import { settings } from 'common/base/settings/settings'
 import { createExploreProvider } from 'common/core/contexts/featureContexts'
 import { locationStore, timeStore } from 'common/core/global/globalStores'
 import { notificationsStore } from 'common/features/analytics/notificationsStore'
 import { timetableStore } from 'common/features/transport-timetable/timetableStore'
-import { servicesUrl } from 'common/platform/servicesUrl'
 import { ContentSnapshot } from 'content/contentSnapshot'
 import { tableBookingStoreMock } from './booking/TableBookingStoreMock'
 import { FavoritesStoreKavu } from './favorites/FavoritesStoreKavu'
@@ -18,7 +18,7 @@ const searchTermMapStore = new SearchTermMapStore()
 export const favoritesStore = new FavoritesStoreKavu()
 const searchTermFeatureStore = new ExploreSearchTermFeatureStore()
 export const exploreContentStore = new ExploreContentStoreKavu(
-  new ContentSnapshot(servicesUrl),
+  new ContentSnapshot(settings.addresses.pictures),
   timeStore,
   locationStore,
   timetableStore,

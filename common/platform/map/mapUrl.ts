@@ -1,8 +1,5 @@
-import { servicesUrl } from '../servicesUrl'
-
-/** Where styles and pictures of maps come from. */
-export const mapUrl: string = process.env.EXPO_PUBLIC_MAP_URL ?? `${servicesUrl}/map`
+import { settings } from 'common/base/settings/settings'
 
 /** The address of a style for a map that does not get it through the map service's own scheme. */
 export const styleOverHttp = (styleUrl: string) =>
-  styleUrl.replace('mapbox://styles/', `${mapUrl}/styles/v1/`)
+  styleUrl.replace('mapbox://styles/', `${settings.addresses.maps}/styles/v1/`)

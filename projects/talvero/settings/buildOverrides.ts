@@ -1,12 +1,10 @@
 import type { SettingsOverride } from 'common/base/settings/SettingsTree'
-import { servicesUrl } from 'common/platform/servicesUrl'
 
 export const betaBundle: SettingsOverride = {
   features: { accessibility: { fontScaling: true } },
 }
 
 export const releaseBundle: SettingsOverride = {
-  api: { url: process.env.EXPO_PUBLIC_API_URL ?? `${servicesUrl}/graphql` },
   app: {
     buildType: 'release',
     displayName: 'Talvero',
@@ -19,8 +17,8 @@ export const releaseBundle: SettingsOverride = {
     sanity: { dataset: 'production' },
     avo: { isProd: true },
     branch: {
-      appLink: 'talvero.app.example',
-      alternateAppLink: 'talvero-alternate.app.example',
+      appLink: process.env.EXPO_PUBLIC_LINK_HOST ?? 'talvero.app.example',
+      alternateAppLink: process.env.EXPO_PUBLIC_ALTERNATE_LINK_HOST ?? 'talvero-alternate.app.example',
       key: process.env.EXPO_PUBLIC_BRANCH_KEY ?? `key_live_${'0'.repeat(32)}`,
     },
     segment: { writeKey: process.env.EXPO_PUBLIC_SEGMENT_KEY ?? '1'.repeat(32) },

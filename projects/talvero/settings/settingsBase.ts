@@ -2,13 +2,26 @@ import type { Settings } from 'common/base/settings/SettingsTree'
 import { servicesUrl } from 'common/platform/servicesUrl'
 import { timezoneRules } from './timezoneRules.generated'
 
-const mapAccount = { username: 'talvero', styleId: 'talvero-outdoor' }
+const mapAccount = {
+  username: process.env.EXPO_PUBLIC_MAPBOX_ACCOUNT ?? 'talvero',
+  styleId: process.env.EXPO_PUBLIC_MAPBOX_STYLE ?? 'talvero-outdoor',
+}
 
 // Keys come from the build's environment. The values beside them have the right form and open nothing.
 export const settingsBase: Settings = {
   api: {
     url: process.env.EXPO_PUBLIC_API_URL ?? `${servicesUrl}/graphql`,
     tenantId: 'vbkr',
+  },
+  addresses: {
+    cms: process.env.EXPO_PUBLIC_SANITY_URL ?? `${servicesUrl}/cms`,
+    cmsImages: process.env.EXPO_PUBLIC_SANITY_IMAGES_URL ?? `${servicesUrl}/images`,
+    pictures: process.env.EXPO_PUBLIC_PICTURES_URL ?? servicesUrl,
+    maps: process.env.EXPO_PUBLIC_MAP_URL ?? `${servicesUrl}/map`,
+    mapMarkers: process.env.EXPO_PUBLIC_MAP_MARKERS_URL ?? `${servicesUrl}/images/markers`,
+    timetable: process.env.EXPO_PUBLIC_TIMETABLE_URL ?? `${servicesUrl}/timetable`,
+    versionCheck: process.env.EXPO_PUBLIC_VERSION_CHECK_URL ?? `${servicesUrl}/versions`,
+    trackingPlan: process.env.EXPO_PUBLIC_TRACKING_PLAN_URL ?? `${servicesUrl}/events/tracking-plan`,
   },
   app: {
     buildType: 'beta',
@@ -43,8 +56,8 @@ export const settingsBase: Settings = {
     },
     avo: { enabled: true },
     branch: {
-      appLink: 'talvero.test-app.example',
-      alternateAppLink: 'talvero-alternate.test-app.example',
+      appLink: process.env.EXPO_PUBLIC_LINK_HOST ?? 'talvero.test-app.example',
+      alternateAppLink: process.env.EXPO_PUBLIC_ALTERNATE_LINK_HOST ?? 'talvero-alternate.test-app.example',
       key: process.env.EXPO_PUBLIC_BRANCH_KEY ?? `key_test_${'0'.repeat(32)}`,
     },
     locize: {
@@ -53,12 +66,12 @@ export const settingsBase: Settings = {
       supportedLanguages: ['en', 'de'],
       defaultLanguage: 'en',
     },
-    firebase: { fcmSenderId: '000000000000' },
+    firebase: { fcmSenderId: process.env.EXPO_PUBLIC_PUSH_SENDER_ID ?? '000000000000' },
     segment: { writeKey: process.env.EXPO_PUBLIC_SEGMENT_KEY ?? '0'.repeat(32) },
     braze: {
       iosKey: process.env.EXPO_PUBLIC_BRAZE_IOS_KEY ?? '00000000-0000-4000-8000-000000000001',
       androidKey: process.env.EXPO_PUBLIC_BRAZE_ANDROID_KEY ?? '00000000-0000-4000-8000-000000000002',
-      endpoint: 'engagement.example',
+      endpoint: process.env.EXPO_PUBLIC_BRAZE_ENDPOINT ?? 'engagement.example',
     },
     contentSync: { type: 'kavu' },
     appUpgradeDev: {

@@ -1,5 +1,5 @@
 import { fetchInTime } from 'common/base/fetchInTime'
-import { servicesUrl } from 'common/platform/servicesUrl'
+import { settings } from 'common/base/settings/settings'
 
 interface ReportedEvent {
   id: string
@@ -26,7 +26,7 @@ export function createPlanReporter(plan: { workspace: string; schema: string; so
       or: event ? 'event' : 'init',
     }
     try {
-      const answer = await fetchInTime(`${servicesUrl}/events/tracking-plan/i`, {
+      const answer = await fetchInTime(`${settings.addresses.trackingPlan}/i`, {
         method: 'POST',
         headers: { 'Content-Type': 'application/json' },
         body: JSON.stringify(report),

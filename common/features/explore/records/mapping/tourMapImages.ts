@@ -1,12 +1,10 @@
 import { settings } from 'common/base/settings/settings'
-import { mapUrl } from 'common/platform/map/mapUrl'
-import { servicesUrl } from 'common/platform/servicesUrl'
 import { lorventTheme } from 'common/theme/lorventTheme'
 import { contentWidth, screenWidth } from 'common/theme/screenMetrics'
 import type { ExploreImage, Position, TourDifficulty } from '../ExploreContent'
 import { EXPLORE_POI_DETAIL_IMAGE_HEIGHT, SEARCH_RESULT_IMAGE_HEIGHT } from '../exploreImageSizes'
 
-const markersUrl = process.env.EXPO_PUBLIC_MAP_MARKERS_URL ?? `${servicesUrl}/images/markers`
+const { maps: mapUrl, mapMarkers: markersUrl } = settings.addresses
 
 const { colors } = lorventTheme
 

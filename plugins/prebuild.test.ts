@@ -1,0 +1,77 @@
+import { spawnSync } from 'node:child_process'
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join, resolve } from 'node:path'
+
+jest.setTimeout(300_000)
+
+let project: string
+
+// A copy, so that the native projects of whoever runs the tests stay as they are.
+beforeEach(() => {
+  project = mkdtempSync(join(tmpdir(), 'prebuild-'))
+  for (const file of ['package.json', 'app.config.js', 'tsconfig.json']) cpSync(file, join(project, file))
+  for (const folder of ['node_modules', 'common', 'projects', 'plugins'])
+    symlinkSync(resolve(folder), join(project, folder))
+})
+afterEach(() => rmSync(project, { recursive: true }))
+
+function prebuild(settings: Record<string, string>) {
+  const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...settings }
+  return spawnSync('npx', ['expo', 'prebuild', '--no-install'], { cwd: project, env, encoding: 'utf8' })
+}
+
+function read(platform: 'android' | 'ios', ending: string) {
+  const files = readdirSync(join(project, platform), { recursive: true, encoding: 'utf8' })
+  return readFileSync(
+    join(project, platform, files.find(file => `/${file}`.endsWith(ending)) ?? ending),
+    'utf8',
+  )
+}
+
+test('without keys the native projects start the app and no service, and need no signing for links', () => {
+  expect(prebuild({})).toMatchObject({ status: 0 })
+
+  const [manifest, infoPlist] = [read('android', 'main/AndroidManifest.xml'), read('ios', '/Info.plist')]
+  expect(read('android', 'MainActivity.kt')).toContain('= "kavu"')
+  expect(read('ios', 'AppDelegate.swift')).toContain('withModuleName: "kavu"')
+  expect(manifest).toContain('android:scheme="talverobeta"')
+  expect(infoPlist).toMatch(/NSCameraUsageDescription<.key>\s*<string>Scans/)
+  expect(infoPlist).not.toMatch(/branch_key|NSMicrophoneUsageDescription/)
+  expect(manifest).not.toMatch(/BranchKey|autoVerify/)
+  expect(read('ios', '.entitlements')).not.toContain('associated-domains')
+  expect(read('ios', '/Podfile')).toContain("exclude: ['@config-plugins/react-native-branch']")
+  expect(read('android', '/settings.gradle')).toContain("exclude = ['@config-plugins/react-native-branch']")
+  expect(read('ios', 'AppDelegate.swift')).not.toContain('Firebase')
+})
+
+test('a release with keys has its services, Firebase for the one platform that has its file', () => {
+  writeFileSync(join(project, 'GoogleService-Info.plist'), '<plist version="1.0"><dict/></plist>')
+  const release = prebuild({
+    EXPO_PUBLIC_BUILD_TYPE: 'release',
+    EXPO_PUBLIC_SERVICES_URL: 'https://services.talvero.example',
+    EXPO_PUBLIC_BRANCH_KEY: 'key_live_a1b2c3',
+    EXPO_PUBLIC_LINK_HOST: 'go.talvero.example',
+    EXPO_PUBLIC_PUSH_SENDER_ID: '123456789012',
+    GOOGLE_SERVICES_IOS: './GoogleService-Info.plist',
+  })
+  expect(release).toMatchObject({ status: 0 })
+
+  expect(read('ios', '.entitlements')).toContain('applinks:go.talvero.example')
+  expect(read('ios', '/Info.plist')).toContain('key_live_a1b2c3')
+  expect(read('ios', '/Podfile')).not.toContain('exclude:')
+  expect(read('ios', 'AppDelegate.swift')).toContain('FirebaseApp.configure()')
+  expect(read('android', 'main/AndroidManifest.xml')).toContain('android:host="go.talvero.example"')
+  expect(read('android', 'braze.xml')).toContain('123456789012')
+  expect(read('android', 'app/build.gradle')).not.toContain('google-services')
+})
+
+test('a release that would talk to the phone itself is refused', () => {
+  const { status, stderr } = prebuild({
+    EXPO_PUBLIC_BUILD_TYPE: 'release',
+    EXPO_PUBLIC_API_URL: 'https://api.talvero.example',
+  })
+
+  expect(status).not.toBe(0)
+  expect(stderr).toContain("on the guest's own phone: cms, ")
+})
