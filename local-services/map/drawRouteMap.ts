@@ -1,5 +1,5 @@
-import { mapFeatures } from '../images/mapFeatures'
-import { drawRelief, reliefBounds } from '../images/relief'
+import { mapFeatures } from './mapFeatures'
+import { drawRelief, reliefBounds } from './relief'
 
 type Point = readonly number[]
 

@@ -2,5 +2,5 @@ import { validateStyleMin } from '@maplibre/maplibre-gl-style-spec'
 import { mapStyle } from './mapStyle'
 
 test('the map accepts the style', () => {
-  expect(validateStyleMin(mapStyle())).toEqual([])
+  expect(validateStyleMin(mapStyle('http://localhost'))).toEqual([])
 })

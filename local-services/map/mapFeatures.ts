@@ -1,7 +1,10 @@
-import { metresBetween, moved, type Position } from 'content/destination/geo'
+import { booleanPointInPolygon } from '@turf/boolean-point-in-polygon'
+import { metresApart, metresBetween, moved, type Position } from 'content/destination/geo'
 import { lakes } from 'content/destination/lakes'
 import { landmarks } from 'content/destination/landmarks'
+import { spots } from 'content/destination/spots'
 import { type VillageId, village, villageIds } from 'content/destination/villages'
+import { randomFor } from '../images/randomFor'
 import { lines } from '../timetable/network'
 
 type Properties = Record<string, string | number>
@@ -44,6 +47,9 @@ function northShore(lake: number) {
 // Each line is in the timetable once for either direction.
 const trains = new Map(lines.filter(({ category }) => category === 'R').map(line => [line.number, line]))
 
+// Spots further out stand alone, on the mountain.
+const streets = spots.filter(({ position, village }) => metresApart(position, village.position) < 900)
+
 export const mapFeatures = {
   lakes: [...lakes.values()].map(({ ends, halfWidth }) => area(shore(...ends, halfWidth))),
   rivers: [
@@ -76,6 +82,10 @@ export const mapFeatures = {
     const { position } = village(id)
     return area(shore(moved(position, [-300, -200]), moved(position, [300, 200]), 240))
   }),
+  lanes: streets.map(({ position, village }) =>
+    line([village.position, shifted(25, -20)(middle(village.position, position)), position]),
+  ),
+  streetNames: streets.map(({ position, street }) => point(position, { name: street })),
   villageNames: villageIds.map(id => point(village(id).position, { name: village(id).name })),
   places: [...landmarks].map(([id, { name, position, altitude }]) =>
     point(position, {
@@ -85,6 +95,29 @@ export const mapFeatures = {
     }),
   ),
 }
+
+/** Scattered around the streets, and none in a lake. */
+export const drawHouses = () =>
+  streets.flatMap(({ position }) => {
+    const random = randomFor(String(position))
+    const plots = [-3, -2, -1, 0, 1, 2, 3].flatMap((east, _, steps) =>
+      steps.map(north => [east, north] as const),
+    )
+    return plots
+      .filter(([east, north]) => random.chance(0.85 - 0.2 * Math.hypot(east, north)))
+      .map(([east, north]) =>
+        moved(position, [east * 42 + random.between(-9, 9), north * 42 + random.between(-9, 9)]),
+      )
+      .filter(
+        plot =>
+          !mapFeatures.lakes.some(lake => booleanPointInPolygon([...plot], lake.geometry as GeoJSON.Polygon)),
+      )
+      .map(plot => {
+        const [turn, size] = [random.between(0.3, 0.9), random.between(8, 13)]
+        const corners = [0, 1.2, Math.PI, Math.PI + 1.2, 0].map(angle => angle + turn)
+        return area(corners.map(angle => moved(plot, [size * Math.cos(angle), size * Math.sin(angle)])))
+      })
+  })
 
 /** Through all positions without corners. */
 function smooth(positions: Position[]) {

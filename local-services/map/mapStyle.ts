@@ -1,6 +1,6 @@
 import type { Map as MapView } from 'maplibre-gl'
-import { mapFeatures } from './mapFeatures'
-import { drawRelief, reliefBounds } from './relief'
+import { drawHouses, mapFeatures } from './mapFeatures'
+import { reliefBounds } from './relief'
 
 const source = (features: object[]) => ({
   type: 'geojson' as const,
@@ -9,20 +9,13 @@ const source = (features: object[]) => ({
 
 type MapStyle = ReturnType<MapView['getStyle']>
 
-let style: MapStyle | undefined
-
 /**
- * The map of the valley, complete in itself. It names no place for glyphs, so the map draws its labels with the
- * fonts of the device.
+ * The map of the valley, with its relief from the server at this origin. It names no place for glyphs, so the map
+ * draws its labels with the fonts of the device.
  */
-export function mapStyle() {
-  style ??= drawStyle()
-  return style
-}
-
-function drawStyle(): MapStyle {
+export function mapStyle(origin: string): MapStyle {
   const { west, south, east, north } = reliefBounds
-  const { lakes, rivers, roads, railways, villages, villageNames, places } = mapFeatures
+  const { lakes, rivers, roads, railways, villages, villageNames, places, lanes, streetNames } = mapFeatures
   return {
     version: 8,
     name: 'Talvero',
@@ -30,15 +23,16 @@ function drawStyle(): MapStyle {
     zoom: 11.2,
     sources: {
       relief: {
-        type: 'image',
-        url: `data:image/png;base64,${drawRelief(512).toString('base64')}`,
-        coordinates: [
-          [west, north],
-          [east, north],
-          [east, south],
-          [west, south],
-        ],
+        type: 'raster',
+        tiles: [`${origin}/map/relief/{z}/{x}/{y}.png`],
+        tileSize: 256,
+        minzoom: 8,
+        maxzoom: 16,
+        bounds: [west, south, east, north],
       },
+      houses: source(drawHouses()),
+      lanes: source(lanes),
+      streetNames: source(streetNames),
       lakes: source(lakes),
       rivers: source(rivers),
       roads: source(roads),
@@ -62,6 +56,15 @@ function drawStyle(): MapStyle {
         type: 'fill',
         source: 'lakes',
         paint: { 'fill-color': '#8FC6DA', 'fill-outline-color': '#5E9DB5' },
+      },
+      { id: 'houses', type: 'fill', source: 'houses', minzoom: 13, paint: { 'fill-color': '#D3C6B2' } },
+      {
+        id: 'lanes',
+        type: 'line',
+        source: 'lanes',
+        minzoom: 12.5,
+        layout: { 'line-cap': 'round', 'line-join': 'round' },
+        paint: { 'line-color': '#FFFFFF', 'line-width': wider(0.2, 5) },
       },
       {
         id: 'road-edges',
@@ -88,6 +91,14 @@ function drawStyle(): MapStyle {
         type: 'line',
         source: 'railways',
         paint: { 'line-color': '#51606A', 'line-width': wider(3, 9), 'line-dasharray': [0.25, 2] },
+      },
+      {
+        id: 'street-names',
+        type: 'symbol',
+        source: 'streetNames',
+        minzoom: 14.5,
+        layout: { 'text-field': ['get', 'name'], 'text-font': ['Arial'], 'text-size': 11 },
+        paint: { 'text-color': '#51606A', ...halo },
       },
       {
         id: 'place-names',

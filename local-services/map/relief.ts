@@ -1,8 +1,8 @@
 import { metresBetween } from 'content/destination/geo'
 import { landmarks } from 'content/destination/landmarks'
 import { hash } from 'content/records/hash'
-import { encodePng } from './encodePng'
-import { mixColors } from './mixColors'
+import { encodePng } from '../images/encodePng'
+import { mixColors } from '../images/mixColors'
 
 // Called millions of times, and the sandbox that tests run in is slow to find a global.
 const { abs, exp, floor, max, min, round } = Math
@@ -144,34 +144,75 @@ const covers = [
   [2800, '#EEF2F3'],
   [3000, '#FBFDFE'],
 ] as const
-const SHADES = 24
+const SHADES = 42
 const SHADOW = '#5C7C8A'
+
+const palette = covers.flatMap(([, color]) =>
+  Array.from({ length: SHADES }, (_, shade) => mixColors(color, SHADOW, (0.75 * shade) / SHADES)),
+)
 
 /** The ground seen from above, with the light from the north-west. */
 export function drawRelief(width: number) {
   const [east, north] = toKilometres(reliefBounds.east, reliefBounds.north)
   const step = east / width
   const height = round(north / step)
+  const altitudes = survey(width, height, (column, row) => altitudeAt(column * step, north - row * step))
+  return paint(altitudes, width, height, step)
+}
+
+const TILE = 512
+/** The ground is smooth, so it is enough to work it out for every so many pixels. */
+const COARSE = 4
+
+/** A square of the usual grid of web maps, with contour lines where it is near enough. */
+export function drawReliefTile(zoom: number, tileX: number, tileY: number) {
+  const placeOf = (column: number, row: number) => {
+    const [across, down] = [(tileX + column / TILE) / 2 ** zoom, (tileY + row / TILE) / 2 ** zoom]
+    return toKilometres(across * 360 - 180, (Math.atan(Math.sinh(Math.PI * (1 - 2 * down))) * 180) / Math.PI)
+  }
+  const cells = TILE / COARSE + 1
+  const coarse = survey(cells, cells, (column, row) => altitudeAt(...placeOf(column * COARSE, row * COARSE)))
+  const altitudes = survey(TILE, TILE, (column, row) => {
+    const index = floor(row / COARSE) * (cells + 1) + floor(column / COARSE)
+    const along = (start: number) =>
+      (coarse[start] as number) +
+      (((coarse[start + 1] as number) - (coarse[start] as number)) * (column % COARSE)) / COARSE
+    return along(index) + ((along(index + cells + 1) - along(index)) * (row % COARSE)) / COARSE
+  })
+  const step = placeOf(1, 0)[0] - placeOf(0, 0)[0]
+  return paint(altitudes, TILE, TILE, step, zoom >= 14 ? 20 : zoom >= 12 ? 100 : undefined)
+}
+
+/** Row by row, with one more column and row for the slopes at the edges. */
+function survey(width: number, height: number, altitudeOf: (column: number, row: number) => number) {
   const altitudes = new Float32Array((width + 1) * (height + 1))
   for (let row = 0; row <= height; row++) {
-    for (let column = 0; column <= width; column++) {
-      altitudes[row * (width + 1) + column] = altitudeAt(column * step, north - row * step)
-    }
+    for (let column = 0; column <= width; column++)
+      altitudes[row * (width + 1) + column] = altitudeOf(column, row)
   }
+  return altitudes
+}
+
+/** A pixel is `step` kilometres wide; contour lines lie `contours` metres apart. */
+function paint(altitudes: Float32Array, width: number, height: number, step: number, contours = 0) {
   const pixels = new Uint8Array(width * height)
   for (let row = 0; row < height; row++) {
     for (let column = 0; column < width; column++) {
       const index = row * (width + 1) + column
       const here = altitudes[index] as number
-      const fall =
-        ((altitudes[index + 1] as number) + (altitudes[index + width + 1] as number) - 2 * here) / step
-      const shade = round(SHADES * (0.2 - 0.00036 * fall))
-      const cover = covers.findLastIndex(cover => here >= cover[0])
-      pixels[row * width + column] = cover * SHADES + min(SHADES - 1, max(0, shade))
+      const toEast = (altitudes[index + 1] as number) - here
+      const toSouth = (altitudes[index + width + 1] as number) - here
+      let shade = SHADES * (0.2 - (0.00036 * (toEast + toSouth)) / step)
+      if (contours) {
+        const pixelsAway = abs(here - round(here / contours) * contours) / (abs(toEast) + abs(toSouth))
+        if (pixelsAway < 1) shade = max(0, shade) + SHADES * 0.3 * (1 - pixelsAway)
+      }
+      const cover = max(
+        0,
+        covers.findLastIndex(cover => here >= cover[0]),
+      )
+      pixels[row * width + column] = cover * SHADES + min(SHADES - 1, max(0, round(shade)))
     }
   }
-  const palette = covers.flatMap(([, color]) =>
-    Array.from({ length: SHADES }, (_, shade) => mixColors(color, SHADOW, (0.75 * shade) / SHADES)),
-  )
   return encodePng(width, pixels, palette)
 }
