@@ -1,6 +1,6 @@
 import { createKavuStackNavigator } from 'common/core/navigation/createKavuStackNavigator'
 import type { RouteTable } from 'common/core/navigation/RouteTable'
-import { LoginScreen } from './LoginScreen'
+import { LoginScreen } from './entry/LoginScreen'
 import { OnboardingScreen } from './screens/OnboardingScreen'
 
 const onboardingScreens: RouteTable = {

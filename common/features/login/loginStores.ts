@@ -4,8 +4,8 @@ import { createLoginProvider } from 'common/core/contexts/featureContexts'
 import { exploreStore } from 'common/features/explore/exploreStores'
 import { profileStores } from 'common/features/profile/profileStores'
 import type { OnboardingStore } from './onboardingStore'
-import { AuthStore } from './stores/AuthStore'
-import { UserStore } from './stores/UserStore'
+import { AuthStore } from './session/AuthStore'
+import { UserStore } from './session/UserStore'
 
 export const authStore = new AuthStore()
 export const userStore = new UserStore(authStore, profileStores, [exploreStore])

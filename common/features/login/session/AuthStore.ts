@@ -6,7 +6,7 @@ import { trackLoginCompleted, trackLoginStarted } from 'common/features/analytic
 import { deepLinks } from 'common/platform/deepLinks'
 import { t } from 'i18next'
 import { observable, observableRef } from 'mobx'
-import { KavuAuthenticationService } from './KavuAuthenticationService'
+import { KavuAuthenticationService } from '../services/KavuAuthenticationService'
 
 /** Stands between the sign-in screens and the service that knows the accounts. */
 export class AuthStore {
