@@ -6,12 +6,13 @@ import { isIOS } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
-import type { ComponentType, ReactNode } from 'react'
+import { type ComponentType, isValidElement, type ReactElement, type ReactNode } from 'react'
 import { Keyboard, KeyboardAvoidingView, ScrollView, View } from 'react-native'
 import { useKeyboardVisibility } from './useKeyboardVisibility'
 
 interface InputFieldScrollViewScreenProps extends HeaderProps {
-  Footer?: ComponentType
+  /** An element where it depends on the form: a component made anew while drawing loses the press on its button. */
+  Footer?: ComponentType | ReactElement
   children?: ReactNode
 }
 
@@ -20,14 +21,17 @@ export function InputFieldScrollViewScreen({ Footer, children, ...header }: Inpu
   return (
     <BackgroundContainer>
       <Header backgroundColor="white" {...header} />
-      <ScrollView>
+      <ScrollView keyboardShouldPersistTaps="handled">
         <View style={{ flex: 1 }}>{children}</View>
       </ScrollView>
-      {Footer && <Footer />}
+      {isComponent(Footer) ? <Footer /> : Footer}
       {isIOS && <KeyboardBar />}
     </BackgroundContainer>
   )
 }
+
+const isComponent = (footer?: ComponentType | ReactElement): footer is ComponentType =>
+  footer !== undefined && !isValidElement(footer)
 
 /** Number pads on iOS have no key that closes them. */
 function KeyboardBar() {

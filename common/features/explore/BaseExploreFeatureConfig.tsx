@@ -1,4 +1,5 @@
 import { applySpacing, type SpacingProps } from 'common/components/layout'
+import { ProfileMenuKavu } from 'common/features/profile/landing/ProfileMenuKavu'
 import { applyTheme } from 'common/theme/applyTheme'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 import { styled } from 'common/theme/styled'
@@ -33,6 +34,7 @@ export interface ExploreFeatureConfig {
   guestCardProfileSettingsEnabled: boolean
   membershipProfileSettingsEnabled: boolean
   profileMenuSections: string[]
+  renderProfileMenu(): ReactNode
   /** How records look on maps and beside suggestions, by the id of their primary category. */
   categories: Record<string, ExploreCategoryConfig>
   defaultCategory: ExploreCategoryConfig
@@ -83,6 +85,7 @@ export const BaseExploreFeatureConfig: ExploreFeatureConfig = {
   guestCardProfileSettingsEnabled: false,
   membershipProfileSettingsEnabled: false,
   profileMenuSections: ['settings', 'support', 'payments', 'community'],
+  renderProfileMenu: () => <ProfileMenuKavu />,
   categories: BaseExploreCategoryConfig,
   defaultCategory: BaseExploreDefaultCategoryConfig,
   tourCategories: BaseExploreTourCategoryConfig,

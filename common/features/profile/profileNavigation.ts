@@ -3,12 +3,32 @@ import type { TabPathConfig } from 'common/core/navigation/getLinkingConfig'
 import type { RouteTable } from 'common/core/navigation/RouteTable'
 import { ExploreInfoScreen } from 'common/features/explore/detail/ExploreInfoScreen'
 import { membershipAdminScreens, membershipScreens } from 'common/features/membership/membershipNavigation'
+import { EditProfileScreen } from './account/EditProfileScreen'
+import { DeveloperToolsScreen } from './developer/DeveloperToolsScreen'
+import { FeedbackScreen } from './feedback/FeedbackScreen'
+import { DigitalIdentityScreen } from './identity/DigitalIdentityScreen'
+import { InterestsScreen } from './interests/InterestsScreen'
 import { ProfileLanding } from './landing/ProfileLanding'
+import { LanguageScreen } from './language/LanguageScreen'
+import { PartyMembersScreen } from './party/PartyMembersScreen'
+import { PrivacyPolicyScreen } from './privacy/PrivacyPolicyScreen'
+import { ProfileDangerAreaScreen } from './privacy/ProfileDangerAreaScreen'
+import { TokensScreen } from './tokens/TokensScreen'
 
 const LANDING = 'ProfileLanding'
 
 export const profileScreens: RouteTable = {
+  ProfileEdit: { screen: EditProfileScreen, path: 'edit-profile' },
+  ProfileDeveloperTools: { screen: DeveloperToolsScreen, path: 'developer' },
+  ProfileInterests: { screen: InterestsScreen, path: 'interests' },
+  ProfileLanguage: { screen: LanguageScreen, path: 'language' },
+  ProfileParty: { screen: PartyMembersScreen, path: 'party-members' },
+  ProfilePrivacyPolicy: { screen: PrivacyPolicyScreen, path: 'privacy-policy' },
+  ProfileFeedback: { screen: FeedbackScreen, path: 'feedback' },
+  ProfileTokens: { screen: TokensScreen, path: 'tokens' },
+  ProfileDigitalIdentity: { screen: DigitalIdentityScreen, path: 'digital-identity' },
   ProfileInfo: { screen: ExploreInfoScreen, path: 'info/:id' },
+  ProfileDangerArea: { screen: ProfileDangerAreaScreen, path: 'danger-area' },
 }
 
 /** All that the tab has while nobody is signed in. */

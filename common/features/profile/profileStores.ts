@@ -8,6 +8,7 @@ import { DigitalIdentityStoreBase } from './identity/DigitalIdentityStoreBase'
 import { InterestsStore } from './interests/InterestsStore'
 import { PrimaryKeycardStoreMock } from './keycard/PrimaryKeycardStoreMock'
 import { PartyMemberStoreMock } from './party/PartyMemberStoreMock'
+import { PaymentStoreKavu } from './payment/PaymentStoreKavu'
 import { PrivacyPolicyStore } from './privacy/PrivacyPolicyStore'
 import { TokenStoreMock } from './tokens/TokenStoreMock'
 
@@ -27,6 +28,7 @@ export const profileStores = {
   profileStore,
   tokenStore,
   digitalIdentityStore: new DigitalIdentityStoreBase(languageStore, profileStore),
+  paymentStoreKavu: new PaymentStoreKavu(),
 }
 
 export type ProfileStoreMap = typeof profileStores

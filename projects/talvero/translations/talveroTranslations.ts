@@ -3,6 +3,11 @@ import type { Translations } from 'common/core/translations/baseTranslations'
 /** Where this edition says something in other words than the shared product. */
 export const talveroTranslations: Translations = {
   en: {
+    'Onboarding interest groups - subtitle text':
+      'You can always change your interests in your profile. We personalize your app based on these interests. You can pick up to 15 items.',
+    'Password validation rule - minimum 8 chars - title text': 'At least 8 characters long',
+    'Profile - Delete account - Confirmation details':
+      'You are currently logged in as {{email}} – this account and all its data will be permanently deleted',
     'MapBoxMap - User not in region':
       'You seem to be outside of the region, so the map stays with the results.',
   },

@@ -5,14 +5,16 @@ import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 
 export function AppVersionAndBuildNumber() {
+  const lines = [
+    t('Version number', 'Version number {{versionNumber}}', { versionNumber: appVersion }),
+    t('Build number', 'Build number {{buildNumber}}', {
+      buildNumber: `${buildNumber} ${settings.app.buildType}`,
+    }),
+  ]
   return (
     <Block paddingVertical="small">
       <Body.small color="gray4" textAlign="center">
-        {t('Version number', 'Version number {{versionNumber}}', { versionNumber: appVersion })}
-        {'\n'}
-        {t('Build number', 'Build number {{buildNumber}}', {
-          buildNumber: `${buildNumber} ${settings.app.buildType}`,
-        })}
+        {lines.join('\n')}
       </Body.small>
     </Block>
   )

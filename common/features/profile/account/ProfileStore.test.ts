@@ -1,0 +1,91 @@
+import { kavuMutate } from 'common/backend/kavuMutate'
+import { kavuQuery } from 'common/backend/kavuQuery'
+import { showToast } from 'common/platform/toast'
+import { DigitalIdentityStoreBase } from '../identity/DigitalIdentityStoreBase'
+import { ProfileStore } from './ProfileStore'
+import type { BackendUser } from './UserProfile'
+
+jest.mock('common/backend/kavuMutate', () => ({ kavuMutate: jest.fn() }))
+jest.mock('common/backend/kavuQuery', () => ({ kavuQuery: jest.fn() }))
+jest.mock('common/platform/toast', () => ({ showToast: jest.fn() }))
+
+const user = (fields: Partial<BackendUser> = {}) =>
+  ({ id: 'mia', firstName: 'Mia', ...fields }) as BackendUser
+
+function signedIn(fields?: Partial<BackendUser>) {
+  const store = new ProfileStore()
+  store.profile = store.mapUserProfile(user(fields))
+  return store
+}
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  jest.useFakeTimers()
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+})
+
+test('the profile known so far stays when none comes', async () => {
+  const store = signedIn()
+  jest
+    .mocked(kavuQuery)
+    .mockResolvedValueOnce({ profile: null })
+    .mockRejectedValueOnce(new Error('no network'))
+
+  expect([await store.loadProfile(), await store.loadProfile()]).toEqual([false, false])
+  expect(store.fullName).toBe('Mia')
+})
+
+test('answers that come after the sign-out do not sign the guest in again', async () => {
+  const store = signedIn()
+  jest.mocked(kavuQuery).mockResolvedValue({ profile: user() })
+  jest.mocked(kavuMutate).mockResolvedValue({ profile: user() })
+  store.loadProfile()
+  store.saveProfileDetails({ firstName: 'Mia' })
+  store.saveProfileAvatar('picture', 'image/jpeg')
+  store.clearUserData()
+  await jest.advanceTimersByTimeAsync(1000)
+
+  expect(store.profile).toBeNull()
+  expect(showToast).not.toHaveBeenCalled()
+})
+
+test('a save takes a second at least, and a silent one tells only of its failure', async () => {
+  const store = signedIn()
+  jest.mocked(kavuMutate).mockResolvedValueOnce({ profile: user({ firstName: null, lastName: 'Caduff' }) })
+  store.saveProfileDetails({ firstName: null, lastName: 'Caduff' }, true)
+  await jest.advanceTimersByTimeAsync(999)
+  expect(store.isSavingProfile).toBe(true)
+  await jest.advanceTimersByTimeAsync(1)
+  expect(showToast).not.toHaveBeenCalled()
+
+  jest.mocked(kavuMutate).mockRejectedValueOnce(new Error('no network'))
+  store.saveProfileDetails({ lastName: 'Derungs' }, true)
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(showToast).toHaveBeenCalledTimes(1)
+  expect([store.isSavingProfile, store.fullName]).toEqual([false, 'Caduff'])
+})
+
+test.each([
+  ['memberships', ['ALL'], 'redeem', true],
+  ['memberships', ['redeem'], 'redeem', true],
+  ['memberships', ['redeem'], 'activateOffline', false],
+  ['memberships', ['redeem'], undefined, true],
+  ['memberships', [], undefined, false],
+  ['shop', ['ALL'], 'redeem', false],
+])('rights in %s to %j allow %s in memberships: %s', (moduleName, actions, action, isAllowed) => {
+  expect(
+    signedIn({ aclRights: [{ __typename: 'AclRight', moduleName, actions }] }).checkRights(
+      'memberships',
+      action,
+    ),
+  ).toBe(isAllowed)
+})
+
+test('the digital identity keeps a line for each missing value, and goes with the profile', () => {
+  const store = signedIn({ lastName: null, email: 'mia@example.com' })
+  const identity = new DigitalIdentityStoreBase({ language: 'en' }, store)
+  expect(identity.digitalIdentityString).toBe('Mia\n\nmia@example.com\n')
+
+  store.clearUserData()
+  expect(identity.digitalIdentityString).toBe('')
+})

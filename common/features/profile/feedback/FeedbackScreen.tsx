@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native'
+import { StandardButton } from 'common/components/buttons/outlined/StandardButton'
+import { MultiLineTextField } from 'common/components/forms/MultiLineTextField'
+import { StandardTextField } from 'common/components/forms/StandardTextField'
+import { InputFieldScrollViewScreen } from 'common/components/InputFieldScrollScreen/InputFieldScrollViewScreen'
+import { ContentContainer, FooterContainer } from 'common/components/layout'
+import { useProfileContext } from 'common/core/contexts/featureContexts'
+import { navigateBack } from 'common/core/navigation/NavigationService'
+import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+
+export const FeedbackScreen = observer(function FeedbackScreen() {
+  const { feedbackStore, profileStore } = useProfileContext()
+  const { subject, message } = feedbackStore
+  const [email, setEmail] = useState(profileStore.email ?? '')
+  const navigation = useNavigation()
+
+  async function submit() {
+    // The guest may have gone elsewhere while it was sent.
+    if ((await feedbackStore.submitFeedback(email)) && navigation.isFocused()) navigateBack()
+  }
+
+  return (
+    <InputFieldScrollViewScreen
+      title={t('Feedback screen - Page title', 'Feedback')}
+      Footer={
+        <FooterContainer>
+          <StandardButton
+            text={t('Feedback screen - Submit button text', 'Submit')}
+            disabled={!email || !subject || !message}
+            loading={feedbackStore.submitting}
+            onPress={submit}
+          />
+        </FooterContainer>
+      }
+    >
+      <ContentContainer marginTop="semi">
+        <StandardTextField
+          title={t('Feedback screen - Email address field label', 'Email address')}
+          placeholder={t('Feedback screen - Email address placeholder text', 'Enter your email address')}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoCorrect={false}
+          value={email}
+          onChangeText={setEmail}
+        />
+        <StandardTextField
+          title={t('Feedback screen - Subject field label', 'Subject')}
+          placeholder={t('Feedback screen - Subject placeholder text', 'What is your feedback about?')}
+          value={subject}
+          onChangeText={feedbackStore.setSubject}
+        />
+        <MultiLineTextField
+          title={t('Feedback screen - Message field label', 'Message')}
+          value={message}
+          onChangeText={feedbackStore.setMessage}
+        />
+      </ContentContainer>
+    </InputFieldScrollViewScreen>
+  )
+})
