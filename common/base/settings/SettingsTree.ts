@@ -1,5 +1,16 @@
 export type LanguageCode = 'en' | 'de'
 
+export interface CognitoSettings {
+  service: 'cognito'
+  region: string
+  userPoolId: string
+  userPoolWebClientId: string
+  /** Of the hosted sign-in pages. */
+  domain: string
+  supports: { apple: boolean; google: boolean }
+  passwordlessCodeLength: number
+}
+
 export interface Settings {
   api: {
     url: string
@@ -33,10 +44,12 @@ export interface Settings {
       disableCallModal?: boolean
     }
     accessibility: { fontScaling: boolean }
+    /** Where guests can be picked up, and where the map for it starts when their position is unknown. */
+    shuttle?: { area: GeoJSON.FeatureCollection; defaultCenter: [longitude: number, latitude: number] }
     shop?: { visibleItems?: number }
   }
   services: {
-    auth: { service: 'kavu' | 'cognito' }
+    auth: { service: 'kavu' } | CognitoSettings
     sanity: { projectId: string; dataset: string }
     mapbox: {
       publicAccessToken: string

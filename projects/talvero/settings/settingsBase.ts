@@ -1,5 +1,6 @@
 import type { Settings } from 'common/base/settings/SettingsTree'
 import { servicesUrl } from 'common/platform/servicesUrl'
+import { ruvoShuttleAreaFeatureCollection } from './shuttleArea'
 import { timezoneRules } from './timezoneRules.generated'
 
 const mapAccount = {
@@ -40,6 +41,7 @@ export const settingsBase: Settings = {
   features: {
     sos: { enabled: false },
     accessibility: { fontScaling: true },
+    shuttle: { area: ruvoShuttleAreaFeatureCollection, defaultCenter: [9.8362, 46.4915] },
   },
   services: {
     auth: { service: 'kavu' },
