@@ -116,10 +116,10 @@ export const ModalFooterContainer = styled(View)(
   topLine,
 )
 export const ModalContentContainer = styled(View)(applyTheme({ padding: 'small' }))
+/** As high as what it holds, so that it does not show while it is empty. */
 export const BottomOverlayContainer = styled(View)(
   { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  applyTheme({ ...footer, paddingTop: 'small', shadow: 'std' }),
-  modalBottom,
+  applyTheme({ backgroundColor: 'appBackgroundColor' }),
 )
 export const LoadingContainer = styled(CenteredContainer)(applyTheme({ padding: 'lrg' }))
 
