@@ -3,6 +3,7 @@ import components from './de/components.json'
 import core from './de/core.json'
 import explore from './de/explore.json'
 import exploreScreens from './de/explore-screens.json'
+import forms from './de/forms.json'
 import login from './de/login.json'
 import maps from './de/maps.json'
 import profile from './de/profile.json'
@@ -20,6 +21,7 @@ export const baseTranslations: Translations = {
     ...core,
     ...explore,
     ...exploreScreens,
+    ...forms,
     ...login,
     ...maps,
     ...profile,
