@@ -87,7 +87,15 @@ export const openTab = (page: Page, name: string) => page.getByRole('tab', { nam
 
 export async function signIn(page: Page, target = 'profile') {
   await playOnDevice(page, 'openLink', `talverobeta://explore/login/${target}`)
-  await page.getByLabel('E-mail address').fill('guest@talvero.example')
-  await page.getByLabel('Password').fill('mountains')
-  await page.locator('text="Log in" >> visible=true').last().click()
+  await enterCredentials(page)
+}
+
+/** From the entry of the sign-in on, and until its form has gone. */
+export async function enterCredentials(page: Page, email = 'guest@talvero.example') {
+  await page.getByRole('button', { name: 'Login now' }).click()
+  await page.getByLabel('E-mail', { exact: true }).fill(email)
+  const password = page.getByLabel('Password', { exact: true })
+  await password.fill('mountains')
+  await password.press('Enter')
+  await password.waitFor({ state: 'detached' })
 }

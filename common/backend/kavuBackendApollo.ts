@@ -33,8 +33,9 @@ export const forceLogoutOnUnauthorizedErrorLink = onError(
   },
 )
 
-export const setContextLink = setContext(async (_request, { headers }) => {
-  const accessToken = await AuthProvider.getAccessToken()
+export const setContextLink = setContext(async (_request, { headers, accessToken: ownToken }) => {
+  // A sign-out brings the token that the app has already forgotten.
+  const accessToken = ownToken ?? (await AuthProvider.getAccessToken())
   return {
     headers: {
       ...headers,

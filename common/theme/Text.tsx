@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react'
+import type { ComponentProps, Ref } from 'react'
 // biome-ignore lint/style/noRestrictedImports: this is where texts get their scaling switched off
 import { Text as PlatformText, TextInput as PlatformTextInput } from 'react-native'
 
@@ -8,6 +8,9 @@ export function Text(props: ComponentProps<typeof PlatformText>) {
   return <PlatformText allowFontScaling={false} {...props} />
 }
 
-export function TextInput(props: ComponentProps<typeof PlatformTextInput>) {
+/** What the `ref` of a text input holds. */
+export type TextInputHandle = PlatformTextInput
+
+export function TextInput(props: ComponentProps<typeof PlatformTextInput> & { ref?: Ref<TextInputHandle> }) {
   return <PlatformTextInput allowFontScaling={false} {...props} />
 }

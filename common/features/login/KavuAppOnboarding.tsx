@@ -1,13 +1,20 @@
 import { createKavuStackNavigator } from 'common/core/navigation/createKavuStackNavigator'
 import type { RouteTable } from 'common/core/navigation/RouteTable'
 import { LoginScreen } from './entry/LoginScreen'
-import { OnboardingScreen } from './screens/OnboardingScreen'
+import { AppOnboardingHighlightsScreen } from './onboarding/AppOnboardingHighlightsScreen'
+import { AppOnboardingInterestsScreen } from './onboarding/AppOnboardingInterestsScreen'
+import { AppOnboardingLanding } from './onboarding/AppOnboardingLanding'
+import { AppOnboardingValueSlides } from './onboarding/AppOnboardingValueSlides'
 
-const onboardingScreens: RouteTable = {
+// The whole stack stands in a route named "Onboarding"; none of its own may have that name too.
+const kavuAppOnboardingScreens: RouteTable = {
   AppOnboardingLogin: { screen: LoginScreen, path: 'login/:redirectAfterLogin' },
-  Onboarding: { screen: OnboardingScreen, path: 'onboarding' },
+  AppOnboardingValueSlides: { screen: AppOnboardingValueSlides, path: 'value-slides' },
+  AppOnboardingInterests: { screen: AppOnboardingInterestsScreen, path: 'interests' },
+  AppOnboardingLanding: { screen: AppOnboardingLanding, path: 'onboarding' },
+  AppOnboardingHighlights: { screen: AppOnboardingHighlightsScreen, path: 'highlight' },
 }
 
 /** Welcomes a guest who opens the app for the first time. */
 export const KavuAppOnboarding = () =>
-  createKavuStackNavigator({ commonScreens: onboardingScreens, initialRoute: 'Onboarding' })
+  createKavuStackNavigator({ commonScreens: kavuAppOnboardingScreens, initialRoute: 'AppOnboardingLanding' })

@@ -1,17 +1,19 @@
 import { AuthProvider } from 'common/backend/AuthProvider'
 import { UserProvider } from 'common/backend/UserProvider'
 import { createLoginProvider } from 'common/core/contexts/featureContexts'
+import { onRehydratedHandler } from 'common/core/stores/hydration'
 import { exploreStore } from 'common/features/explore/exploreStores'
 import { profileStores } from 'common/features/profile/profileStores'
 import type { OnboardingStore } from './onboardingStore'
 import { AuthStore } from './session/AuthStore'
 import { UserStore } from './session/UserStore'
 
-export const authStore = new AuthStore()
+export const authStore = new AuthStore(profileStores)
 export const userStore = new UserStore(authStore, profileStores, [exploreStore])
 
 AuthProvider.setStore(authStore)
 UserProvider.setStore(userStore)
+onRehydratedHandler().then(() => userStore.forgetProfileWithoutToken())
 
 const loginStores = { authStore, userStore }
 

@@ -7,6 +7,7 @@ export class OnboardingStore implements PersistableStore {
   persistenceKey = 'OnboardingStore'
   isPriority = true
   @observable accessor rehydrated = false
+  @observable accessor rehydrating = false
   @observable accessor appOnboarded = false
   @observable accessor searchOnboarded = false
   @observable accessor featureOnboarded = false
@@ -18,6 +19,14 @@ export class OnboardingStore implements PersistableStore {
 
   setAppOnboarded() {
     this.appOnboarded = true
+  }
+
+  setSearchOnboarded() {
+    this.searchOnboarded = true
+  }
+
+  setFeatureOnboarded() {
+    this.featureOnboarded = true
   }
 
   setWebcamGalleryOnboarded() {

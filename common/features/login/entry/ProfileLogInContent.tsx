@@ -1,116 +1,54 @@
-import type { LoginRedirectTarget } from 'common/backend/AuthProvider'
-import { FullWidthButton } from 'common/components/buttons/FullWidthButton'
-import { StandardTextField } from 'common/components/forms/StandardTextField'
+import { useNavigation } from '@react-navigation/native'
 import { useGlobalContext, useLoginContext, useProfileContext } from 'common/core/contexts/featureContexts'
-import { useSetter } from 'common/core/hooks/async'
 import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
-import { Body } from 'common/theme/typography'
-import { t } from 'i18next'
+import { navigateBack } from 'common/core/navigation/NavigationService'
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { useRef } from 'react'
+import { ProfilePrivacyTakeOver } from '../consent/ProfilePrivacyTakeOver'
+import { finishOnboarding } from '../onboarding/onboardingExits'
+import { ProfileLogin } from './ProfileLogin'
 
 interface ProfileLogInContentProps {
-  redirectAfterLogin?: LoginRedirectTarget
   /** On a screen of its own, which the guest leaves by signing in. */
-  isScreen?: boolean
+  inScreen?: boolean
 }
 
 /** Signs a guest in, and asks whoever is new for the consent without which nobody counts as signed in. */
 export const ProfileLogInContent = observer(function ProfileLogInContent({
-  redirectAfterLogin = '',
-  isScreen = false,
+  inScreen = false,
 }: ProfileLogInContentProps) {
-  const { authStore } = useLoginContext()
   const { privacyPolicyStore } = useProfileContext()
-  const finishLogin = useFinishLogin()
-  useOnFocusTrueOnce(() => {
-    authStore.setRedirectAfterLogin(redirectAfterLogin)
-    authStore.setNavigateBackAfterLogin(isScreen)
-    // The guest may have signed in on another tab since.
-    finishLogin()
-  })
-  return privacyPolicyStore.requiresConsent ? <ConsentForm /> : <PasswordForm />
+  const leadOn = useLeadOn(inScreen)
+
+  return privacyPolicyStore.requiresConsent ? (
+    <ProfilePrivacyTakeOver onAccepted={leadOn} onRejected={navigateBack} />
+  ) : (
+    <ProfileLogin inScreen={inScreen} onEmailLoginModalHide={success => success && leadOn()} />
+  )
 })
 
-function useFinishLogin() {
+/** Takes a guest who is signed in to where they were going. */
+function useLeadOn(inScreen: boolean) {
   const { authStore, userStore } = useLoginContext()
   const { onboardingStore } = useGlobalContext()
-  return () => {
-    if (!userStore.isLoggedIn) return
-    if (onboardingStore.appOnboarded) authStore.handleLoginRedirect()
-    else onboardingStore.setAppOnboarded()
+  const navigation = useNavigation()
+  // A quick guest has consented before the sign-in has ended, and then both report it.
+  const isDone = useRef(false)
+
+  async function leadOn() {
+    if (!userStore.isLoggedIn || userStore.isLoggingOut || isDone.current) return
+    const isOnboarding = !onboardingStore.appOnboarded
+    // Whoever has left the screen meanwhile stays where they are.
+    if (inScreen && !isOnboarding && !navigation.isFocused()) return
+    isDone.current = true
+    if (isOnboarding) await finishOnboarding()
+    authStore.setNavigateBackAfterLogin(inScreen && !isOnboarding)
+    authStore.handleLoginRedirect()
   }
-}
 
-function PasswordForm() {
-  const { authStore } = useLoginContext()
-  const finishLogin = useFinishLogin()
-  const [email, setEmail] = useState('')
-  const [password, setPassword] = useState('')
-  const [isBusy, submit] = useSetter(async (action: typeof authStore.onSubmitPasswordSignIn) => {
-    if (await action(email.trim(), password)) finishLogin()
+  useOnFocusTrueOnce(() => {
+    // The guest may have signed in on another tab since. The screen names its target first.
+    if (inScreen) setTimeout(leadOn)
   })
-  const isComplete = email.includes('@') && password.length >= 8
-
-  return (
-    <>
-      <StandardTextField
-        title={t('Profile - Login - Email', 'E-mail address')}
-        value={email}
-        onChangeText={setEmail}
-        autoCapitalize="none"
-        autoComplete="email"
-        keyboardType="email-address"
-      />
-      <StandardTextField
-        title={t('Profile - Login - Password', 'Password')}
-        value={password}
-        onChangeText={setPassword}
-        autoComplete="current-password"
-        maskedEntryMode="maskedWithToggle"
-      />
-      <FullWidthButton
-        backgroundColor="primary"
-        disabled={!isComplete}
-        loading={isBusy}
-        onPress={() => submit(authStore.onSubmitPasswordSignIn)}
-      >
-        {t('Profile - Login - Login button', 'Log in')}
-      </FullWidthButton>
-      <FullWidthButton
-        marginTop="xSmall"
-        backgroundColor="white"
-        borderColor="primary"
-        color="primary"
-        disabled={!isComplete || isBusy}
-        onPress={() => submit(authStore.onSubmitPasswordSignUp)}
-      >
-        {t('Profile - Login - Sign up button', 'Create an account')}
-      </FullWidthButton>
-    </>
-  )
+  return leadOn
 }
-
-const ConsentForm = observer(function ConsentForm() {
-  const { userStore } = useLoginContext()
-  const { privacyPolicyStore } = useProfileContext()
-  const finishLogin = useFinishLogin()
-  return (
-    <>
-      <Body.std>
-        {t(
-          'Profile - Login - Consent text',
-          'To sign you in we need your consent to our privacy policy: your data serves your bookings and guest cards, and nobody else gets it.',
-        )}
-      </Body.std>
-      <FullWidthButton
-        marginTop="std"
-        backgroundColor="primary"
-        loading={privacyPolicyStore.accepting}
-        onPress={() => userStore.acceptPrivacyPolicy().then(finishLogin)}
-      >
-        {t('Profile - Login - Consent button', 'I agree')}
-      </FullWidthButton>
-    </>
-  )
-})

@@ -1,16 +1,43 @@
-import { BasicScrollViewScreen } from 'common/components/basicScreens/BasicScrollViewScreen'
-import { ContentContainer } from 'common/components/layout'
-import { Body } from 'common/theme/typography'
+import { BasicScreen } from 'common/components/basicScreens/BasicScreen'
+import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRenderWrapper'
+import { Block, ContentScroller } from 'common/components/layout'
+import { useProfileContext } from 'common/core/contexts/featureContexts'
 import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
+import { InterestsLoader } from './InterestsLoader'
+import { OnboardingInterestGroup } from './OnboardingInterestGroup'
 
-export function KavuInterestScreen() {
+/** The profile's interests, in the look that the guest knows from the onboarding. */
+export const KavuInterestScreen = () => (
+  <BasicScreen
+    title={t('Profile - Interests - Title', 'Customize your interests')}
+    RightComponent={InterestsLoader}
+  >
+    <DelayedRenderWrapper timeout={150} hideLoader>
+      <ContentScroller>
+        <Groups />
+      </ContentScroller>
+    </DelayedRenderWrapper>
+  </BasicScreen>
+)
+
+const Groups = observer(function Groups() {
+  const { interestsStore } = useProfileContext()
+  const { sectionData, selectedIds } = interestsStore
   return (
-    <BasicScrollViewScreen title={t('Profile - Interests - Title', 'Customize your interests')} noShadow>
-      <ContentContainer marginTop="std">
-        <Body.std>
-          {t('Profile - Interests - Text', 'Here you will soon choose what you like best.')}
-        </Body.std>
-      </ContentContainer>
-    </BasicScrollViewScreen>
+    <Block marginTop="std">
+      {sectionData.map(({ key, name, data }) => (
+        <OnboardingInterestGroup
+          key={key}
+          interestGroup={{
+            category: { title: name },
+            items: data.map(({ id, name }) => ({ id, title: name })),
+          }}
+          startExpanded={data.some(({ id }) => selectedIds.has(id))}
+          selectedIds={[...selectedIds]}
+          onPress={id => interestsStore.toggleInterest({ id })}
+        />
+      ))}
+    </Block>
   )
-}
+})

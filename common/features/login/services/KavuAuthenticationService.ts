@@ -4,19 +4,22 @@ import {
   AuthKavuPasswordSignInDocument,
   AuthKavuPasswordSignUpDocument,
   AuthKavuSignOutDocument,
+  AuthResetPasswordDocument,
 } from 'common/backend/operations.generated'
 import { delay } from 'common/base/delay'
 import { logError } from 'common/base/logger'
 import { rehydrateWithOptionalCachedValue } from 'common/core/stores/hydration'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { protectedStorage } from 'common/platform/protectedStorage'
+import { t } from 'i18next'
 import { observable } from 'mobx'
+import type { AuthenticationService } from './AuthenticationService'
 
 const WAITS_FOR_TOKEN = [1000, 2000, 6000]
 
 /** Accounts of the product's own backend. */
-export class KavuAuthenticationService implements PersistableStore {
-  name = 'kavu'
+export class KavuAuthenticationService implements AuthenticationService, PersistableStore {
+  readonly name = 'kavu'
   persistenceKey = 'AuthStore'
   storage = protectedStorage
   @observable accessor rehydrated = false
@@ -52,17 +55,27 @@ export class KavuAuthenticationService implements PersistableStore {
     this.accessToken = credentials.accessToken
   }
 
-  /** The request still carries the token that it ends. */
+  async forgotPassword(email: string) {
+    const { authResetPassword } = await kavuMutate({
+      mutation: AuthResetPasswordDocument,
+      variables: { email },
+    })
+    return authResetPassword
+  }
+
+  getPasswordValidationRules() {
+    const text = t('Password validation rule - minimum 8 chars - title text', 'Minimum 8 character long')
+    return [{ rule: /^.{8,}$/, text }]
+  }
+
+  /** The token goes at once: the answer may never come, or come when the next guest has signed in. */
   async clearUserData() {
-    try {
-      await kavuMutate({ mutation: AuthKavuSignOutDocument })
-    } catch (error) {
-      logError(error)
-    } finally {
-      this.accessToken = null
-      // What it holds was read as the guest who leaves.
-      apolloCache.reset()
-    }
+    const { accessToken } = this
+    this.accessToken = null
+    // What it holds was read as the guest who leaves.
+    apolloCache.reset()
+    if (!accessToken) return
+    await kavuMutate({ mutation: AuthKavuSignOutDocument, context: { accessToken } }).catch(logError)
   }
 
   getPersistedValues() {

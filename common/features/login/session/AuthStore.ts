@@ -1,58 +1,194 @@
 import type { LoginRedirectTarget } from 'common/backend/AuthProvider'
 import { UserProvider } from 'common/backend/UserProvider'
-import { showToastLongCenter } from 'common/core/feedback/toasts'
+import { assertNever } from 'common/base/guards'
+import { logError } from 'common/base/logger'
+import { settings } from 'common/base/settings/settings'
+import { showToastLongCenter, showToastShortCenter } from 'common/core/feedback/toasts'
 import { handleAuthRedirectScreenNavigation, navigateBack } from 'common/core/navigation/NavigationService'
 import { trackLoginCompleted, trackLoginStarted } from 'common/features/analytics/profileTracking'
+import type { ProfileStoreMap } from 'common/features/profile/profileStores'
 import { deepLinks } from 'common/platform/deepLinks'
 import { t } from 'i18next'
-import { observable, observableRef } from 'mobx'
+import { computed, observable, observableRef } from 'mobx'
+import { onboardingStore } from '../onboardingStore'
+import {
+  type AuthCapability,
+  type AuthenticationService,
+  assertCapability,
+  hasCapability,
+  type ServiceWith,
+  type SocialLoginProvider,
+} from '../services/AuthenticationService'
+import { CognitoAuthenticationService } from '../services/CognitoAuthenticationService'
 import { KavuAuthenticationService } from '../services/KavuAuthenticationService'
+
+export type AuthFlow = 'login' | 'sign-up' | null
+
+export interface SupportedAuthCapabilities extends Record<Exclude<AuthCapability, 'socialSignIn'>, boolean> {
+  socialLoginProviders: SocialLoginProvider[]
+}
 
 /** Stands between the sign-in screens and the service that knows the accounts. */
 export class AuthStore {
-  service = new KavuAuthenticationService()
+  readonly service = createService(this)
   @observableRef accessor redirectAfterLogin: LoginRedirectTarget = ''
+  /** The sign-in has a screen of its own, which closes before the redirect. */
   @observable accessor navigateBackAfterLogin = false
+  @observable accessor flow: AuthFlow = null
+  @observable accessor socialLoginLoading = false
+
+  constructor(private profileStores: Pick<ProfileStoreMap, 'profileStore' | 'privacyPolicyStore'>) {}
+
+  @computed get supportedCapabilities(): SupportedAuthCapabilities {
+    const { service } = this
+    return {
+      socialLoginProviders: hasCapability(service, 'socialSignIn') ? service.getSocialLoginProviders() : [],
+      passwordlessSignIn: hasCapability(service, 'passwordlessSignIn'),
+      passwordlessSignUp: hasCapability(service, 'passwordlessSignUp'),
+      passwordSignIn: hasCapability(service, 'passwordSignIn'),
+      passwordSignUp: hasCapability(service, 'passwordSignUp'),
+    }
+  }
+
+  get codeLength() {
+    return this.serviceWith('passwordlessSignIn').getCodeLength()
+  }
+
+  getPasswordValidationRules() {
+    return this.serviceWith('passwordSignUp').getPasswordValidationRules()
+  }
 
   getAccessToken() {
     return this.service.getAccessToken()
   }
 
-  onSubmitPasswordSignIn = (email: string, password: string) =>
-    this.submit(
-      () => this.service.signInWithEmailAndPassword(email, password),
-      t(
-        'Profile - Sign in - Email/Password submit error',
-        'Oops, that didn’t work. Please double-check your email address and/or password and try again.',
-      ),
+  /** True whatever the backend answered: nobody learns here which addresses have an account. */
+  forgotPassword = (email: string) => attempt(() => this.serviceWith('passwordSignIn').forgotPassword(email))
+
+  handleLoginRedirect() {
+    const target = this.redirectAfterLogin
+    if (this.navigateBackAfterLogin) navigateBack()
+    handleAuthRedirectScreenNavigation(target)
+    this.setRedirectAfterLogin('')
+  }
+
+  startSocialLogin(provider: SocialLoginProvider) {
+    return this.whileSocialLoginLoads(async () => {
+      const service = this.serviceWith('socialSignIn')
+      trackLoginStarted(provider)
+      await service.startSocialLogin(provider)
+    })
+  }
+
+  finishSocialLogin(provider: SocialLoginProvider | 'UNEXPECTED') {
+    return this.whileSocialLoginLoads(async () => {
+      await UserProvider.onLogIn()
+      if (this.profileStores.privacyPolicyStore.hasConsented) this.handleLoginRedirect()
+      if (provider !== 'UNEXPECTED') trackLoginCompleted(provider)
+      onboardingStore.setAppOnboarded()
+    })
+  }
+
+  onSubmitPasswordlessEmail = (email: string) =>
+    attempt(
+      () => this.serviceWith('passwordlessSignIn').startPasswordlessLogin(email),
+      () =>
+        showToastLongCenter(
+          this.supportedCapabilities.passwordlessSignUp
+            ? t(
+                'Profile - Login - Do you have an account error',
+                "Sorry, something went wrong sending your login code. Are you sure you've created an account with this email address?",
+              )
+            : t(
+                'Profile - Login - Email submit error',
+                'Sorry, something went wrong sending your login code',
+              ),
+        ),
+    )
+
+  onSubmitPasswordlessCode = (email: string, code: string) =>
+    attempt(
+      async () => {
+        await this.serviceWith('passwordlessSignIn').assertPasswordlessLoginCode(email, code)
+        await UserProvider.onLogIn()
+        trackLoginCompleted('passcode')
+      },
+      () =>
+        showToastLongCenter(
+          t(
+            'Profile - Login - Code submit error',
+            'Oops, that didn’t work. Please double-check the code and try again.',
+          ),
+        ),
+    )
+
+  onSubmitPasswordlessSignUpEmail = (email: string) =>
+    attempt(
+      () => this.serviceWith('passwordlessSignUp').startPasswordlessSignUp(email),
+      () =>
+        showToastShortCenter(
+          t(
+            'Profile - Sign up - Email submission error',
+            'Oops, that didn’t work. If you already have an account with the provided email address, tap the login link.',
+          ),
+        ),
+    )
+
+  onSubmitPasswordlessSignUpCode = (email: string, code: string) =>
+    attempt(
+      async () => {
+        const { profileStore } = this.profileStores
+        await this.serviceWith('passwordlessSignUp').assertPasswordlessSignUpCode(email, code)
+        if (await profileStore.loadProfile()) profileStore.identify()
+        // Tries once more, and ends the session if there is still no profile.
+        else await UserProvider.onLogIn()
+        trackLoginCompleted('passcode')
+      },
+      () =>
+        showToastLongCenter(
+          t(
+            'Profile - Sign up - Code submit error',
+            'Oops, that didn’t work. Please double-check the code and try again.',
+          ),
+        ),
     )
 
   onSubmitPasswordSignUp = (email: string, password: string) =>
-    this.submit(
-      () => this.service.signUpWithEmailAndPassword(email, password),
-      t(
-        'Profile - Sign up - Email/Password submit error',
-        'Oops, that didn’t work. Please double-check your email address and/or password and try again.',
-      ),
+    attempt(
+      () =>
+        this.logInWithPassword('passwordSignUp', service =>
+          service.signUpWithEmailAndPassword(email, password),
+        ),
+      () =>
+        showToastLongCenter(
+          t(
+            'Profile - Sign up - Email/Password submit error',
+            'Oops, that didn’t work. Please double-check your email address and/or password and try again.',
+          ),
+        ),
     )
 
-  private async submit(signIn: () => Promise<void>, failureText: string) {
-    try {
-      trackLoginStarted('password')
-      await signIn()
-      await UserProvider.onLogIn()
-      trackLoginCompleted('password')
-      return true
-    } catch {
-      showToastLongCenter(failureText)
-      return false
-    }
+  onSubmitPasswordSignIn = (email: string, password: string) =>
+    attempt(
+      () =>
+        this.logInWithPassword('passwordSignIn', service =>
+          service.signInWithEmailAndPassword(email, password),
+        ),
+      () =>
+        showToastLongCenter(
+          t(
+            'Profile - Sign in - Email/Password submit error',
+            'Oops, that didn’t work. Please double-check your email address and/or password and try again.',
+          ),
+        ),
+    )
+
+  setLanguage(user: string, language: string) {
+    this.service.setLanguage?.(user, language).catch(logError)
   }
 
-  handleLoginRedirect() {
-    if (this.navigateBackAfterLogin) navigateBack()
-    handleAuthRedirectScreenNavigation(this.redirectAfterLogin)
-    this.setRedirectAfterLogin('')
+  setFlow = (flow: AuthFlow) => {
+    this.flow = flow
   }
 
   setRedirectAfterLogin(target: LoginRedirectTarget) {
@@ -64,8 +200,58 @@ export class AuthStore {
   }
 
   /** Does not wait: the guest is signed out here, whatever the services say. */
-  clearUserData(_isAccountDeleted = false) {
-    this.service.clearUserData()
+  clearUserData(isAccountDeleted = false) {
+    this.flow = null
+    this.service.clearUserData(isAccountDeleted)
     deepLinks.signOut()
+  }
+
+  private serviceWith<Capability extends AuthCapability>(capability: Capability) {
+    assertCapability(this.service, capability)
+    return this.service as ServiceWith<Capability>
+  }
+
+  private async logInWithPassword<Capability extends AuthCapability>(
+    capability: Capability,
+    authenticate: (service: ServiceWith<Capability>) => Promise<void>,
+  ) {
+    const service = this.serviceWith(capability)
+    trackLoginStarted('password')
+    await authenticate(service)
+    await UserProvider.onLogIn()
+    trackLoginCompleted('password')
+  }
+
+  private async whileSocialLoginLoads(step: () => Promise<void>) {
+    this.socialLoginLoading = true
+    try {
+      await step()
+    } finally {
+      this.socialLoginLoading = false
+    }
+  }
+}
+
+function createService(authStore: AuthStore): AuthenticationService {
+  const { auth } = settings.services
+  const name = auth.service
+  switch (name) {
+    case 'kavu':
+      return new KavuAuthenticationService()
+    case 'cognito':
+      return new CognitoAuthenticationService(auth, authStore)
+    default:
+      throw assertNever(name, 'throw')
+  }
+}
+
+/** A mistyped password is nothing for the log. */
+async function attempt(steps: () => Promise<unknown>, onFailure?: () => void) {
+  try {
+    await steps()
+    return true
+  } catch {
+    onFailure?.()
+    return false
   }
 }

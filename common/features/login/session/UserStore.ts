@@ -1,13 +1,14 @@
 import { delay } from 'common/base/delay'
-import { identifyUserLogs } from 'common/base/logger'
+import { identifyUserLogs, logError } from 'common/base/logger'
 import { areYouSureAlert } from 'common/core/feedback/alerts'
 import { showToastLongCenter, showToastShortCenter } from 'common/core/feedback/toasts'
 import { popToTop } from 'common/core/navigation/NavigationService'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import type { ProfileStoreMap } from 'common/features/profile/profileStores'
 import { t } from 'i18next'
-import { observable, runInAction } from 'mobx'
+import { compareShallow, observable, reaction, runInAction } from 'mobx'
 import type { AuthStore } from './AuthStore'
+import { userLogged } from './userLogged'
 
 type ClearableStore = Required<Pick<PersistableStore, 'clearUserData'>>
 
@@ -17,12 +18,35 @@ const SIGN_OUT_TIME = 3000
 /** Says whether somebody is signed in, and empties every store of a guest who leaves. */
 export class UserStore {
   @observable accessor isLoggingOut = false
+  @observable accessor isLoginModalVisible = false
+  /** The profile is a tab of its own, from which no button leads back. */
+  readonly isProfileScreenTopLevel = true
 
   constructor(
     private authStore: AuthStore,
     private profileStores: ProfileStoreMap,
     private clearUserDataStores: ClearableStore[],
-  ) {}
+  ) {
+    this.syncLanguageReaction()
+  }
+
+  /** The language of the app wins over the one that the account remembers. */
+  private syncLanguageReaction() {
+    const { profileStore, languageStore } = this.profileStores
+    reaction(
+      () => ({
+        isReady: profileStore.rehydrated && languageStore.rehydrated && this.isLoggedIn,
+        language: languageStore.language,
+        profileLanguage: profileStore.profile?.language,
+      }),
+      ({ isReady, language, profileLanguage }) => {
+        if (!isReady || language === profileLanguage) return
+        languageStore.saveLanguage(language)
+        profileStore.loadProfile()
+      },
+      { equals: compareShallow },
+    )
+  }
 
   /** Whoever has not accepted the privacy policy does not count as signed in. */
   get isLoggedIn() {
@@ -30,10 +54,35 @@ export class UserStore {
     return profileStore.profile !== null && privacyPolicyStore.hasConsented
   }
 
+  get showLoginNFC() {
+    return !this.isLoggedIn
+  }
+
+  loadSilently = async () => {
+    try {
+      if (await this.authStore.getAccessToken()) await this.profileStores.profileStore.loadProfile()
+    } catch (error) {
+      logError(error)
+    }
+  }
+
+  /** For the start: the app was closed halfway through a sign-out, or a backup brought all but the token. */
+  async forgetProfileWithoutToken() {
+    const { profileStore } = this.profileStores
+    if (!profileStore.profile || (await this.authStore.getAccessToken())) return
+    runInAction(() => {
+      profileStore.unidentify()
+      this.clearRegisteredStores()
+      this.clearProfile()
+    })
+  }
+
   onLogIn = async () => {
     const { profileStore, primaryKeycardStore } = this.profileStores
     try {
-      await Promise.all([profileStore.loadProfile(), primaryKeycardStore.loadKeycard()])
+      const [isLoaded] = await Promise.all([profileStore.loadProfile(), primaryKeycardStore.loadKeycard()])
+      if (!isLoaded) throw new Error('No profile came back')
+      if (this.isLoggedIn) userLogged({ logged: true })
       profileStore.identify()
       if (profileStore.userId) await identifyUserLogs(profileStore.userId)
     } catch (error) {
@@ -49,17 +98,18 @@ export class UserStore {
   }
 
   onPressLogOut = () => {
-    const { email } = this.profileStores.profileStore
+    const { profile, email } = this.profileStores.profileStore
     areYouSureAlert({
-      message: t('Profile - Log out - Confirmation details', 'You are currently logged in as {{email}}', {
-        email,
-      }),
+      message: profile
+        ? t('Profile - Log out - Confirmation details', 'You are currently logged in as {{email}}', { email })
+        : undefined,
       okLabel: t('Profile - Log out', 'Log out'),
       okIsDestructive: true,
-      onConfirm: () => this.logOut(),
+      onConfirm: () => this.logOut().catch(logError),
     })
   }
 
+  /** The profile goes last, so that its screen can show what is happening. */
   logOut = async (forced = false, isAccountDeleted?: boolean) => {
     if (this.isLoggingOut) return
     this.isLoggingOut = true
@@ -81,39 +131,112 @@ export class UserStore {
       await delay(SIGN_OUT_TIME)
       runInAction(() => {
         this.clearProfile()
+        this.isLoggingOut = false
         popToTop()
+        userLogged({ logged: false })
       })
     } finally {
       this.isLoggingOut = false
     }
   }
 
+  /** True when the backend's profile says so afterwards. */
   async acceptPrivacyPolicy() {
     const { profileStore, privacyPolicyStore } = this.profileStores
     privacyPolicyStore.accepting = true
     try {
       await privacyPolicyStore.savePrivacyPolicyAccepted()
       await profileStore.loadProfile()
+      if (privacyPolicyStore.hasConsented) return true
+    } catch (error) {
+      logError(error)
+      await this.logOut()
     } finally {
       privacyPolicyStore.accepting = false
     }
+    showToastLongCenter(
+      t(
+        'Profile - Privacy policy - Accept policy error',
+        'Sorry, something went wrong saving your preferences. Please try logging in again later.',
+      ),
+    )
+    return false
+  }
+
+  /** Signs out even when the backend did not hear of the refusal. */
+  async rejectPrivacyPolicy() {
+    const { privacyPolicyStore } = this.profileStores
+    privacyPolicyStore.rejecting = true
+    try {
+      await privacyPolicyStore.savePrivacyPolicyRejected()
+      await this.logOut()
+    } catch (error) {
+      logError(error)
+      await this.logOut()
+      showToastLongCenter(
+        t(
+          'Profile - Privacy policy - Reject policy error',
+          'Sorry, something went wrong saving your preferences. Your account may not have been deleted — please try again later.',
+        ),
+      )
+    } finally {
+      privacyPolicyStore.rejecting = false
+    }
+  }
+
+  forgetAccount = async () => {
+    const { privacyPolicyStore } = this.profileStores
+    privacyPolicyStore.deleting = true
+    try {
+      if (await privacyPolicyStore.forgetAccount()) {
+        await this.logOut(false, true)
+        showToastLongCenter(
+          t(
+            'User - forget account - success message',
+            'Too bad to see you go, successfully deleted your account!',
+          ),
+        )
+        return
+      }
+    } catch (error) {
+      logError(error)
+      await this.logOut(false, true)
+    } finally {
+      privacyPolicyStore.deleting = false
+    }
+    showToastLongCenter(
+      t(
+        'Profile - Privacy policy - Forget account error',
+        'Sorry, something went wrong saving your preferences. Your account may not have been deleted — please try again later.',
+      ),
+    )
   }
 
   addClearUserDataStore(store: ClearableStore) {
     this.clearUserDataStores.push(store)
   }
 
+  setIsLoginModalVisible(isVisible: boolean) {
+    this.isLoginModalVisible = isVisible
+  }
+
   clearUserData() {
-    this.clear()
-    this.clearProfile()
+    runInAction(() => {
+      this.clear()
+      this.clearProfile()
+    })
   }
 
   private clear(isAccountDeleted?: boolean) {
     this.authStore.clearUserData(isAccountDeleted)
+    this.clearRegisteredStores()
+  }
+
+  private clearRegisteredStores() {
     for (const store of this.clearUserDataStores) store.clearUserData()
   }
 
   private clearProfile() {
-    for (const store of Object.values<PersistableStore>(this.profileStores)) store.clearUserData?.()
+    for (const store of Object.values(this.profileStores)) (store as PersistableStore).clearUserData?.()
   }
 }

@@ -1,0 +1,78 @@
+import { Amplify } from 'aws-amplify'
+import * as Auth from 'aws-amplify/auth'
+import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
+import { Hub } from 'aws-amplify/utils'
+import { logError } from 'common/base/logger'
+import type { Identity, IdentityConfig } from './identity'
+import { protectedStorage } from './protectedStorage'
+
+/** The SDK's keys hold user names, and the keychain takes few characters in a key. */
+const storageKey = (key: string) => key.replace(/[^a-z0-9.-]/gi, sign => `_${sign.charCodeAt(0)}_`)
+
+const tokenStorage = {
+  getItem: (key: string) => protectedStorage.getItem(storageKey(key)),
+  setItem: (key: string, value: string) => protectedStorage.setItem(storageKey(key), value),
+  removeItem: (key: string) => protectedStorage.removeItem(storageKey(key)),
+  // The SDK removes its tokens one by one.
+  clear: async () => {},
+}
+
+const idToken = async () => (await Auth.fetchAuthSession()).tokens?.idToken
+
+async function providerTypes() {
+  const identities = (await idToken())?.payload.identities as { providerType: string }[] | undefined
+  return (identities ?? []).map(identity => identity.providerType)
+}
+
+export function configureIdentity({ userPoolId, userPoolWebClientId, oauth }: IdentityConfig): Identity {
+  const { urlOpener, redirectSignIn, redirectSignOut, ...hostedPages } = oauth
+  Amplify.configure({
+    Auth: {
+      Cognito: {
+        userPoolId,
+        userPoolClientId: userPoolWebClientId,
+        loginWith: {
+          oauth: { ...hostedPages, redirectSignIn: [redirectSignIn], redirectSignOut: [redirectSignOut] },
+        },
+      },
+    },
+  })
+  cognitoUserPoolsTokenProvider.setKeyValueStorage(tokenStorage)
+
+  return {
+    getIdToken: async () => (await idToken())?.toString(),
+    signUp: async (username, password, userAttributes) => {
+      await Auth.signUp({ username, password, options: { userAttributes: userAttributes ?? {} } })
+    },
+    startCustomSignIn: async username => {
+      // The SDK's name for the pool's flow "CUSTOM_AUTH" without a password.
+      await Auth.signIn({ username, options: { authFlowType: 'CUSTOM_WITHOUT_SRP' } })
+      return {
+        answerChallenge: async challengeResponse => {
+          await Auth.confirmSignIn({ challengeResponse })
+        },
+      }
+    },
+    startHostedSignIn: provider =>
+      Auth.signInWithRedirect({
+        provider,
+        options: {
+          preferPrivateSession: true,
+          authSessionOpener: async pageUrl => {
+            const url = await urlOpener(pageUrl, redirectSignIn)
+            return url ? { type: 'success', url } : undefined
+          },
+        },
+      }),
+    onHostedSignIn: listener => {
+      Hub.listen('auth', ({ payload }) => {
+        if (payload.event === 'signInWithRedirect') providerTypes().then(listener, logError)
+      })
+    },
+    setLocale: async locale => {
+      await Auth.updateUserAttributes({ userAttributes: { locale } })
+    },
+    signOut: () => Auth.signOut(),
+    deleteUser: () => Auth.deleteUser(),
+  }
+}

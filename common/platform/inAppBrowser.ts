@@ -1,0 +1,53 @@
+import { logError } from 'common/base/logger'
+import * as WebBrowser from 'expo-web-browser'
+import { platformName } from './device'
+import { links } from './links'
+
+/** The system's browser, shown over the app. */
+export interface InAppBrowser {
+  isAvailable(): Promise<boolean>
+  /** A private session that ends at the redirect address; gives the whole address, or none when the guest left. */
+  openAuthSession(url: string, redirectUrl: string): Promise<string | undefined>
+}
+
+export const inAppBrowser: InAppBrowser = {
+  isAvailable: async () =>
+    platformName !== 'android' ||
+    (await WebBrowser.getCustomTabsSupportingBrowsersAsync()).browserPackages.length > 0,
+  openAuthSession: async (url, redirectUrl) => {
+    const result = await WebBrowser.openAuthSessionAsync(url, redirectUrl, {
+      showTitle: false,
+      enableBarCollapsing: true,
+      enableDefaultShareMenuItem: false,
+      preferEphemeralSession: true,
+    })
+    return result.type === 'success' ? result.url : undefined
+  },
+}
+
+export async function openWithSystemBrowser(url: string) {
+  await links.open(url)
+  logError(new Error('The in-app browser is not available; the system opener was used'))
+}
+
+/** Never rejects. */
+export async function openLinkWithInAppBrowser(url: string) {
+  try {
+    if (!(await inAppBrowser.isAvailable())) return await openWithSystemBrowser(url)
+    await WebBrowser.openBrowserAsync(url, {
+      presentationStyle: WebBrowser.WebBrowserPresentationStyle.FULL_SCREEN,
+      showTitle: true,
+      toolbarColor: 'black',
+      secondaryToolbarColor: 'black',
+      controlsColor: 'white',
+      dismissButtonStyle: 'close',
+      // One name for two things: hiding the address on Android, shrinking the whole bar on iOS.
+      enableBarCollapsing: platformName === 'android',
+      enableDefaultShareMenuItem: true,
+      readerMode: false,
+      showInRecents: true,
+    })
+  } catch (error) {
+    logError(error)
+  }
+}
