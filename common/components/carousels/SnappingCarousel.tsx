@@ -12,7 +12,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { selectedPosition } from './selectedPosition'
-import { snapStyles } from './snapStyles'
+import { SnapPoints, snapStyle } from './snapping'
 
 interface SnappingCarouselProps<Item> {
   items: Item[]
@@ -46,7 +46,7 @@ export function SnappingCarousel<Item>({
   const lastPosition = items.length - 1
   const [selected, setSelected] = useState(0)
   const select = (position: number) => {
-    setSelected(position)
+    if (!hideSelectedIndicator) setSelected(position)
     onSelectedChanged?.(position)
   }
 
@@ -62,7 +62,6 @@ export function SnappingCarousel<Item>({
   )
 
   const [scrolling] = useState(() => Gesture.Native())
-  const snap = snapStyles(leftSpacing)
   return (
     <GestureDetector gesture={scrolling}>
       <Animated.FlatList
@@ -71,7 +70,7 @@ export function SnappingCarousel<Item>({
         data={items}
         extraData={selected}
         renderItem={({ item, index }) => (
-          <View style={snap.card}>
+          <View>
             {renderItem(item, index)}
             {index === selected && !hideSelectedIndicator && (
               <SelectionBar color={indicatorColor} style={{ width: itemWidth }} />
@@ -87,8 +86,12 @@ export function SnappingCarousel<Item>({
         snapToInterval={interval}
         decelerationRate="fast"
         showsHorizontalScrollIndicator={false}
-        style={snap.list}
-        ListHeaderComponent={leftSpacing ? <View style={{ width: leftSpacing }} /> : null}
+        style={snapStyle(leftSpacing)}
+        ListHeaderComponent={
+          <View style={{ width: leftSpacing }}>
+            <SnapPoints leftSpacing={leftSpacing} interval={interval} count={items.length} />
+          </View>
+        }
         ListFooterComponent={<View style={{ width: space.small }} />}
         ListEmptyComponent={ListEmptyComponent}
       />
