@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { chromium } from 'playwright-core'
+import { markerColors } from '../common/features/explore/records/markerColors'
 import { glyphMap, type IconGlyphName } from '../common/theme/icons/glyphMap.generated'
 
 // Draws the pictures that stand on the markers of the maps. Run it after changing the icon font.
@@ -13,47 +14,37 @@ const SIZE = 28
 const WHITE = '#FFFFFF'
 const INK = '#101A20'
 
-const glyphs: IconGlyphName[] = [
-  'accommodation',
-  'biking',
-  'calendar',
-  'hiking',
-  'location',
-  'restaurant',
-  'viewpoint',
-]
+const placeGlyphs = Object.keys(markerColors) as (keyof typeof markerColors)[]
+const tourGlyphs = ['biking', 'hiking'] as const
 
-const bare = (name: string, glyph: IconGlyphName, color: string) => ({
-  file: join(folder, name),
+const bare = (file: string, glyph: IconGlyphName, color: string) => ({
+  file,
   glyph,
-  style: `font: ${SIZE}px/1 icons; color: ${color}`,
+  style: `width: ${SIZE}px; font: ${SIZE}px/1 icons; color: ${color}`,
 })
 
-const badge = (name: string, glyph: IconGlyphName, ground: string) => ({
-  file: join(tourEndsFolder, name),
+const badge = (file: string, glyph: IconGlyphName, ground: string, size = SIZE) => ({
+  file,
   glyph,
-  style: `font: 14px/24px icons; text-align: center; color: ${WHITE}; background: ${ground};
-    border: 2px solid ${WHITE}; border-radius: 50%`,
+  style: `width: ${size - 4}px; font: ${0.55 * size}px/${size - 4}px icons; text-align: center; color: ${WHITE};
+    background: ${ground}; border: 2px solid ${WHITE}; border-radius: 50%`,
 })
 
 const markers = [
-  ...glyphs.flatMap(glyph => [
-    bare(`marker-${glyph}`, glyph, WHITE),
-    bare(`marker-${glyph}-selected`, glyph, INK),
-  ]),
+  // All icons lie above all points; without a ground of their own, those of a village would melt into one blot.
+  ...placeGlyphs.map(glyph => badge(`${folder}/marker-${glyph}`, glyph, markerColors[glyph], 42)),
+  ...tourGlyphs.map(glyph => bare(`${folder}/marker-${glyph}`, glyph, WHITE)),
+  ...[...placeGlyphs, ...tourGlyphs].map(glyph => bare(`${folder}/marker-${glyph}-selected`, glyph, INK)),
   // Along a line on the map, to the right is ahead.
-  bare('tour-arrow', 'caret-right', INK),
-  badge('tour-start-marker', 'location-solid', '#1E7B4A'),
-  badge('tour-finish-marker', 'check', INK),
+  bare(`${folder}/tour-arrow`, 'caret-right', INK),
+  badge(`${tourEndsFolder}/tour-start-marker`, 'location-solid', '#1E7B4A'),
+  badge(`${tourEndsFolder}/tour-finish-marker`, 'check', INK),
 ]
 
 async function buildMarkers() {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
   for (const scale of [1, 2, 3]) {
-    const page = await browser.newPage({
-      viewport: { width: SIZE, height: SIZE },
-      deviceScaleFactor: scale,
-    })
+    const page = await browser.newPage({ deviceScaleFactor: scale })
     for (const { file, glyph, style } of markers) {
       await page.setContent(`<style>
         @font-face { font-family: icons; src: url(data:font/ttf;base64,${font}) }
@@ -61,7 +52,7 @@ async function buildMarkers() {
       </style><div style="${style}">&#${glyphMap[glyph]};</div>`)
       await page.evaluate(() => document.fonts.ready)
       const path = `${file}${scale === 1 ? '' : `@${scale}x`}.png`
-      await page.screenshot({ path, omitBackground: true })
+      await page.locator('div').screenshot({ path, omitBackground: true })
     }
   }
   await browser.close()

@@ -135,7 +135,14 @@ export function mapStyle(origin: string): MapStyle {
         id: 'village-names',
         type: 'symbol',
         source: 'villageNames',
-        layout: { 'text-field': ['get', 'name'], 'text-font': ['Arial Bold'], 'text-size': wider(12, 16) },
+        layout: {
+          'text-field': ['get', 'name'],
+          'text-font': ['Arial Bold'],
+          'text-size': wider(12, 16),
+          // Above the markers that crowd a village, and never pushed aside by them.
+          'text-offset': [0, -2],
+          'text-allow-overlap': true,
+        },
         paint: { 'text-color': '#101A20', ...halo },
       },
     ],

@@ -4,7 +4,7 @@ import type { ImageRequireSource } from 'react-native'
 /** How the records of a category look on a map. */
 export interface MapCategory {
   color: string
-  /** White, to stand on a point in the colour. */
+  /** Stands on a point in the colour. */
   mapImage: ImageRequireSource
   /** Dark, to stand on the white point of the selected record. */
   selectedMapImage: ImageRequireSource

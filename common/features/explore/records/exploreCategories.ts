@@ -3,6 +3,7 @@ import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 import { lorventTheme } from 'common/theme/lorventTheme'
 import type { ImageRequireSource } from 'react-native'
 import type { TourDifficulty } from './ExploreContent'
+import { markerColors } from './markerColors'
 
 type MapMarker = Omit<MapCategory, 'color'>
 
@@ -30,10 +31,8 @@ const biking: MapMarker = {
   selectedMapImage: require('./assets/marker-biking-selected.png'),
 }
 
-const LAKE_BLUE = '#0B6E87'
-
 export const BaseExploreDefaultCategoryConfig: ExploreCategoryConfig = {
-  color: LAKE_BLUE,
+  color: markerColors.location,
   icon: 'location',
   ...location,
 }
@@ -47,25 +46,25 @@ const tourType = (icon: IconGlyphName): ExploreCategoryConfig => ({
 /** By the id of a record's primary category. */
 export const BaseExploreCategoryConfig: Record<string, ExploreCategoryConfig> = {
   poi: {
-    color: LAKE_BLUE,
+    color: markerColors.viewpoint,
     icon: 'viewpoint',
     mapImage: require('./assets/marker-viewpoint.png'),
     selectedMapImage: require('./assets/marker-viewpoint-selected.png'),
   },
   restaurant: {
-    color: '#C2470F',
+    color: markerColors.restaurant,
     icon: 'restaurant',
     mapImage: require('./assets/marker-restaurant.png'),
     selectedMapImage: require('./assets/marker-restaurant-selected.png'),
   },
   accommodation: {
-    color: '#51606A',
+    color: markerColors.accommodation,
     icon: 'accommodation',
     mapImage: require('./assets/marker-accommodation.png'),
     selectedMapImage: require('./assets/marker-accommodation-selected.png'),
   },
   event: {
-    color: '#7A4E9E',
+    color: markerColors.calendar,
     icon: 'calendar',
     mapImage: require('./assets/marker-calendar.png'),
     selectedMapImage: require('./assets/marker-calendar-selected.png'),
