@@ -14,20 +14,15 @@ i18next.init({ lng: 'en', resources: {}, keySeparator: false, nsSeparator: false
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 )
+jest.mock('@react-native-community/netinfo', () =>
+  require('@react-native-community/netinfo/jest/netinfo-mock'),
+)
 jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'))
 jest.mock('expo-media-library', () => ({}))
 jest.mock('expo-notifications', () => ({}))
 jest.mock('@braze/react-native-sdk', () => ({}))
 jest.mock('@react-native-firebase/app', () => ({ getApps: () => [] }))
 jest.mock('@react-native-firebase/analytics', () => ({}))
-jest.mock('@rnmapbox/maps', () => {
-  const views = ['MapView', 'Camera', 'Images', 'ShapeSource', 'UserLocation']
-  const layers = ['CircleLayer', 'FillLayer', 'LineLayer', 'SymbolLayer']
-  return {
-    ...Object.fromEntries([...views, ...layers].map(name => [name, name])),
-    UserLocationRenderMode: { Native: 'native', Normal: 'normal' },
-    setAccessToken: async () => {},
-  }
-})
+jest.mock('@rnmapbox/maps', () => require('./e2e/native/mapPackage'))
 jest.mock('@segment/analytics-react-native', () => ({}))
 jest.mock('common/platform/hasServiceKey', () => ({ hasServiceKey: () => false }))

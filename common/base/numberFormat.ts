@@ -17,3 +17,5 @@ export function formatNumber(value: number, decimals = 0) {
   formats.set(key, format)
   return format.format(value)
 }
+
+export const formatAltitude = (metres: number) => `${formatNumber(metres)}m`

@@ -95,7 +95,7 @@ export interface ThemeComponents {
       shadow: ThemeShadow
       backgroundColor: ThemeColor
     }
-    type: 'always-expanded' | 'collapsible'
+    type: 'always-expanded' | 'start-expanded' | 'start-collapsed'
     widgetMarginBottom: ThemeSpace
     ctaButtonTextTransform: TextTransform
   }

@@ -30,7 +30,7 @@ test('the search-term map and the rescue area arrive as texts that hold JSON', a
     expect.objectContaining({ terms: expect.arrayContaining(['Hiking', 'Wandern']) }),
   )
   const area = JSON.parse(await resultOf('*[_type == "settingsSOS"][0].rescueArea'))
-  expect(area.type).toBe('Polygon')
+  expect(area.features[0].geometry.type).toBe('Polygon')
 })
 
 test('pages are named by the address under which the device reaches the server, and open', async () => {

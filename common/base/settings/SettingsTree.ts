@@ -18,7 +18,15 @@ export interface Settings {
   }
   /** Where the other services are reached. */
   addresses: Record<
-    'cms' | 'cmsImages' | 'pictures' | 'maps' | 'mapMarkers' | 'timetable' | 'versionCheck' | 'trackingPlan',
+    | 'cms'
+    | 'cmsImages'
+    | 'pictures'
+    | 'pages'
+    | 'maps'
+    | 'mapMarkers'
+    | 'timetable'
+    | 'versionCheck'
+    | 'trackingPlan',
     string
   >
   app: {

@@ -20,6 +20,7 @@ interface BoxLook {
 interface GenericErrorBlockProps extends BoxLook {
   title?: string
   text?: string
+  retryText?: string
   onRetryPress?: () => void
 }
 
@@ -35,7 +36,7 @@ const Headline = styled(Title.lrg)(applyTheme({ marginBottom: 'std' }))
 
 export const CenteredContainer = styled(View)({ alignItems: 'center' }, applyTheme({ marginTop: 'lrg' }))
 
-export function GenericErrorBlock({ title, text, onRetryPress, ...box }: GenericErrorBlockProps) {
+export function GenericErrorBlock({ title, text, retryText, onRetryPress, ...box }: GenericErrorBlockProps) {
   const [isRetrying, setRetrying] = useState(false)
 
   // The owner shows how the retry goes on; the button only answers the press.
@@ -55,7 +56,7 @@ export function GenericErrorBlock({ title, text, onRetryPress, ...box }: Generic
       {onRetryPress && (
         <CenteredContainer>
           <CTAButton
-            text={t('Generic error block - try again button - button text', 'Try again')}
+            text={retryText ?? t('Generic error block - try again button - button text', 'Try again')}
             backgroundColor="gray6"
             loading={isRetrying}
             loadingColor="white"

@@ -33,7 +33,7 @@ export class SOSSettingsStore implements PersistableStore {
   @observable accessor regionSOSPhoneNumber = this.settings?.regionFallbackPhoneNumber ?? ''
   @observable accessor countrySOSPhoneNumber = this.settings?.countryFallbackPhoneNumber ?? ''
   /** Where the regional rescue service goes, as GeoJSON. */
-  @observableRef accessor rescueArea: object | null = null
+  @observableRef accessor rescueArea: GeoJSON.FeatureCollection | null = null
   @observableRef accessor openTimes: OpenTimes | null = null
   @observable accessor loadingContent = false
   @observable accessor rehydrated = false

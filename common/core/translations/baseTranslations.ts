@@ -4,6 +4,7 @@ import core from './de/core.json'
 import explore from './de/explore.json'
 import exploreScreens from './de/explore-screens.json'
 import forms from './de/forms.json'
+import live from './de/live.json'
 import login from './de/login.json'
 import maps from './de/maps.json'
 import profile from './de/profile.json'
@@ -22,6 +23,7 @@ export const baseTranslations: Translations = {
     ...explore,
     ...exploreScreens,
     ...forms,
+    ...live,
     ...login,
     ...maps,
     ...profile,

@@ -48,6 +48,8 @@ export interface ExploreFeatureConfig {
   /** Below the facts of a tour. */
   renderAfterTourTop(tour: ExploreContentTour): ReactNode
   renderQuickAccessHeaderTitle(title: string): ReactNode
+  /** Above the forecast of a weather station. */
+  renderWeatherWidgetHeader?(title: string, elevation: number | null, onPress: () => void): ReactNode
   renderContentDivider(): ReactNode
   renderContentDividerWithoutMargin(spacing: SpacingProps): ReactNode
   renderSmallContentDivider(): ReactNode

@@ -21,7 +21,11 @@ const lakes = [
 export function landing(id: string, now: Moment) {
   const area = areas.find(area => area.id === id)
   if (!area && id !== DESTINATION) return null
-  return { id, data: area ? areaBlocks(area, now) : destinationBlocks(now), quickAccessHeaderId: 'live' }
+  return {
+    id,
+    data: area ? areaBlocks(area, now) : destinationBlocks(now),
+    quickAccessHeaderId: area ? `live-${id}` : 'live',
+  }
 }
 
 /** The stations whose weather and snow a landing shows. */
@@ -59,7 +63,7 @@ const destinationBlocks = (now: Moment) => [
 ]
 
 const areaBlocks = (area: Area, now: Moment) => [
-  block('LiveSummary', summary(area.title, [area], now)),
+  block('LiveSummary', summary({ en: 'On the mountain today', de: 'Heute am Berg' }, [area], now)),
   block('SlopeMapId', area.id),
   block('WeatherForecast', [forecastFor(area.station, now)]),
   block(
@@ -75,11 +79,15 @@ const block = (kind: string, data: unknown) => ({
   data,
 })
 
-const areaSummary = (area: Area, now: Moment) => ({
-  summary: summary(area.title, [area], now),
-  livePageReference: area.id,
-  webcams: webcams.filter(({ categoryId }) => categoryId === area.id),
-})
+function areaSummary(area: Area, now: Moment) {
+  const whole = summary(area.title, [area], now)
+  return {
+    // A card has room for two rows.
+    summary: { ...whole, stats: whole.stats.filter(({ id }) => id !== 'SnowFall' && id !== DESTINATION) },
+    livePageReference: area.id,
+    webcams: webcams.filter(({ categoryId }) => categoryId === area.id),
+  }
+}
 
 function summary(title: string | Localized, shown: Area[], now: Moment) {
   // The highest has the most snow and the earliest.
@@ -90,34 +98,40 @@ function summary(title: string | Localized, shown: Area[], now: Moment) {
     .flatMap(({ trails }) => trails)
     .filter(({ season }) => season === (winter ? 'winter' : 'summer'))
     .map(trail => trailStatus(trail, now))
-  const { code, temperature } = weatherAt(station, now)
-  const snowLink = `live/snow-report/${shown.length > 1 ? DESTINATION : shown[0]?.id}`
+  const landingId = shown.length > 1 ? DESTINATION : shown[0]?.id
+  const snowLink = `live/snow-report/${landingId}`
+  const depth = baseDepth(station, now)
+  const snowStats = [
+    stat('SnowDepth', `${depth} cm`, { en: 'Snow depth', de: 'Schneehöhe' }, snowLink),
+    stat('SnowFall', `${newSnow(station, now)} cm`, { en: 'New snow', de: 'Neuschnee' }, snowLink),
+  ]
   return {
     title,
-    linkUrl: 'live/weather-overview-all',
-    linkText: { en: 'Weather', de: 'Wetter' },
+    linkUrl: `live/weather-overview/${landingId}`,
+    linkText: { en: 'Forecast', de: 'Prognose' },
     _updatedAt: now.clone().startOf('minute').format(),
     stats: [
-      openStatus('lifts', { en: 'Lifts', de: 'Anlagen' }, 'lift-cablecar', lifts),
+      openStatus('lifts', { en: 'Lifts open', de: 'Anlagen offen' }, 'lift-cablecar', lifts),
       winter
-        ? openStatus('slopes', { en: 'Slopes & tracks', de: 'Pisten & Wege' }, 'skiing-filled', trails)
-        : openStatus('trails', { en: 'Trails', de: 'Wege' }, 'hiking-filled', trails),
-      stat('SnowDepth', { en: 'Snow depth', de: 'Schneehöhe' }, `${baseDepth(station, now)} cm`, snowLink),
-      stat('SnowFall', { en: 'New snow', de: 'Neuschnee' }, `${newSnow(station, now)} cm`, snowLink),
-      {
-        ...stat(
-          'Weather',
-          { en: 'Weather', de: 'Wetter' },
-          `${Math.round(temperature)} °C`,
-          `live/weather/${station.id}`,
-        ),
-        weatherCode: code,
-      },
+        ? openStatus('slopes', { en: 'Slopes open', de: 'Pisten offen' }, 'skiing-filled', trails)
+        : openStatus('trails', { en: 'Trails open', de: 'Wege offen' }, 'hiking-filled', trails),
+      ...(depth > 0 ? snowStats : []),
+      weatherStat(station, now),
+      weatherStat(stationAt(DESTINATION), now, { en: 'In the village', de: 'Im Dorf' }),
     ],
   }
 }
 
-const stat = (kind: string, title: Localized, subtitle: string | Localized, deepLinkUrl = '') => ({
+function weatherStat(station: Station, now: Moment, place?: Localized) {
+  const { code, words, temperature } = weatherAt(station, now)
+  return {
+    ...stat('Weather', `${Math.round(temperature)} °C`, place ?? words, `live/weather/${station.id}`),
+    id: station.id,
+    weatherCode: code,
+  }
+}
+
+const stat = (kind: string, title: string, subtitle: Localized, deepLinkUrl = '') => ({
   __typename: `ContentLiveSummaryStat${kind}`,
   id: kind,
   title,
@@ -127,15 +141,14 @@ const stat = (kind: string, title: Localized, subtitle: string | Localized, deep
 
 function openStatus(
   id: string,
-  title: Localized,
+  subtitle: Localized,
   icon: string,
   statuses: Pick<ReturnType<typeof liftStatus>, 'status'>[],
 ) {
   const count = (wanted: string | null) => statuses.filter(({ status }) => status === wanted).length
   const open = count('OPEN')
-  const subtitle = { en: `${open} of ${statuses.length} open`, de: `${open} von ${statuses.length} offen` }
   return {
-    ...stat('OpenStatus', title, subtitle),
+    ...stat('OpenStatus', `${open} / ${statuses.length}`, subtitle),
     id,
     icon,
     open,

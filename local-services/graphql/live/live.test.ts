@@ -24,9 +24,9 @@ describe('through the year', () => {
       const { data, errors } = await server.send('GetLiveLandingById', { id })
       expect(errors).toBeUndefined()
       for (const { summary } of data.landing.data) {
-        for (const { open, pending, closed, nonOperational, subtitle } of summary?.stats ?? []) {
+        for (const { open, pending, closed, nonOperational, title } of summary?.stats ?? []) {
           if (open === undefined) continue
-          expect(subtitle).toBe(`${open} of ${open + pending + closed + nonOperational} open`)
+          expect(title).toBe(`${open} / ${open + pending + closed + nonOperational}`)
         }
       }
     }

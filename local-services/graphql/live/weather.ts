@@ -8,16 +8,17 @@ export interface Station {
   altitude: number
 }
 
-/** Numbers of the pictograms. The lower one is the fairer weather. */
-const pictograms = {
-  sunny: 1,
-  fair: 2,
-  changeable: 3,
-  overcast: 4,
-  'light rain': 5,
-  'light snow': 6,
-  rain: 7,
-  snow: 8,
+/** The codes with their words. The lower one is the fairer weather. */
+const skies = {
+  sunny: { code: 1, words: { en: 'Clear', de: 'Klar' } },
+  fair: { code: 2, words: { en: 'Mostly clear', de: 'Meist klar' } },
+  changeable: { code: 3, words: { en: 'Partly cloudy', de: 'Teils bewölkt' } },
+  cloudy: { code: 4, words: { en: 'Cloudy', de: 'Bewölkt' } },
+  overcast: { code: 6, words: { en: 'Overcast', de: 'Bedeckt' } },
+  'light rain': { code: 10, words: { en: 'Light rain', de: 'Etwas Regen' } },
+  'light snow': { code: 11, words: { en: 'Light snow', de: 'Etwas Schnee' } },
+  rain: { code: 15, words: { en: 'Rain', de: 'Regen' } },
+  snow: { code: 16, words: { en: 'Snowfall', de: 'Schneefall' } },
 }
 
 const FORECAST_DAYS = 6
@@ -36,7 +37,7 @@ export function weatherAt({ id, altitude }: Station, time: Moment) {
   const water = round(Math.max(0, 5 * (clouds - 0.78)))
   const snows = temperature < 1
   return {
-    code: pictograms[nameOf(clouds, water, snows)],
+    ...skies[nameOf(clouds, water, snows)],
     temperature,
     rain: snows ? 0 : water,
     snow: snows ? water : 0,
@@ -46,10 +47,11 @@ export function weatherAt({ id, altitude }: Station, time: Moment) {
   }
 }
 
-function nameOf(clouds: number, water: number, snows: boolean): keyof typeof pictograms {
+function nameOf(clouds: number, water: number, snows: boolean): keyof typeof skies {
   if (water > 0.8) return snows ? 'snow' : 'rain'
   if (water > 0) return snows ? 'light snow' : 'light rain'
-  if (clouds > 0.6) return 'overcast'
+  if (clouds > 0.68) return 'overcast'
+  if (clouds > 0.52) return 'cloudy'
   if (clouds > 0.35) return 'changeable'
   return clouds > 0.12 ? 'fair' : 'sunny'
 }
@@ -79,6 +81,8 @@ export function forecastFor(station: Station, now: Moment) {
         code: Math.max(...slots.slice(2, 6).map(({ code }) => code)),
         minTemp: Math.min(...temperatures),
         maxTemp: Math.max(...temperatures),
+        precipInMm: round(hours.reduce((sum, { rain }) => sum + rain, 0)),
+        snowFallInCm: round(hours.reduce((sum, { snow }) => sum + snow, 0)),
         hourForecasts: hours.map(({ temperature, rain, snow }) => ({
           temp: temperature,
           precipInMm: rain,

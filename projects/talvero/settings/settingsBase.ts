@@ -18,6 +18,7 @@ export const settingsBase: Settings = {
     cms: process.env.EXPO_PUBLIC_SANITY_URL ?? `${servicesUrl}/cms`,
     cmsImages: process.env.EXPO_PUBLIC_SANITY_IMAGES_URL ?? `${servicesUrl}/images`,
     pictures: process.env.EXPO_PUBLIC_PICTURES_URL ?? servicesUrl,
+    pages: process.env.EXPO_PUBLIC_PAGES_URL ?? `${servicesUrl}/pages`,
     maps: process.env.EXPO_PUBLIC_MAP_URL ?? `${servicesUrl}/map`,
     mapMarkers: process.env.EXPO_PUBLIC_MAP_MARKERS_URL ?? `${servicesUrl}/images/markers`,
     timetable: process.env.EXPO_PUBLIC_TIMETABLE_URL ?? `${servicesUrl}/timetable`,
@@ -39,6 +40,7 @@ export const settingsBase: Settings = {
     isKavuApp: true,
   },
   features: {
+    // The modal promises that the position is sent: switch this on only once the SOS store has a callback that does.
     sos: { enabled: false },
     accessibility: { fontScaling: true },
     shuttle: { area: ruvoShuttleAreaFeatureCollection, defaultCenter: [9.8362, 46.4915] },

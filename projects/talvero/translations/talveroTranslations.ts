@@ -3,6 +3,9 @@ import type { Translations } from 'common/core/translations/baseTranslations'
 /** Where this edition says something in other words than the shared product. */
 export const talveroTranslations: Translations = {
   en: {
+    'Lake temperature widget - lake temp column header': 'Temp. °C',
+    'Live landing layout - error - body text':
+      'Something went wrong retrieving the live info, please try again. Make sure you have an internet connection.',
     'Onboarding interest groups - subtitle text':
       'You can always change your interests in your profile. We personalize your app based on these interests. You can pick up to 15 items.',
     'Password validation rule - minimum 8 chars - title text': 'At least 8 characters long',

@@ -4,6 +4,8 @@ import { useExploreContext, useGlobalContext, useLoginContext } from 'common/cor
 import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
 import { navigateToExploreScreen } from 'common/core/navigation/NavigationService'
 import { trackExploreLandingView } from 'common/features/analytics/exploreTracking'
+import { LiveAlertMessage } from 'common/features/live/alerts/LiveAlertMessage'
+import { useSos } from 'common/features/live/sos/useSos'
 import { isAndroid } from 'common/theme/screenMetrics'
 import { observer } from 'mobx-react-lite'
 import { ExploreAndroidBackHandler } from '../search/ExploreAndroidBackHandler'
@@ -22,6 +24,7 @@ const ExploreLandingContent = observer(function ExploreLandingContent() {
   const { quickAccessHeaderStore } = useGlobalContext()
   const { userStore } = useLoginContext()
   const { exploreContentStore } = useExploreContext()
+  const sos = useSos('std')
   useOnFocusTrueOnce(trackExploreLandingView)
   return (
     <QuickAccessScrollViewScreen
@@ -30,6 +33,11 @@ const ExploreLandingContent = observer(function ExploreLandingContent() {
       onSearchPress={() => navigateToExploreScreen('ExploreSearchScreen')}
       loading={exploreContentStore.loading}
       isLoggedIn={userStore.isLoggedIn}
-    />
+      headerLeftComponent={() => sos.headerButton}
+      floatingComponent={() => sos.floatingButton}
+    >
+      <LiveAlertMessage />
+      {sos.modal}
+    </QuickAccessScrollViewScreen>
   )
 })

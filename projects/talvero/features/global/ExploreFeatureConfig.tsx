@@ -4,6 +4,7 @@ import {
   type ExploreFeatureConfig as FeatureConfig,
 } from 'common/features/explore/BaseExploreFeatureConfig'
 import { TalveroContentDivider } from '../explore/TalveroContentDivider'
+import { TalveroWeatherWidgetHeader } from '../live/TalveroWeatherWidgetHeader'
 
 const itemsWithoutDivider = [
   'FEED_ITEM_LIVE_REPORT',
@@ -15,6 +16,9 @@ const itemsWithoutDivider = [
 export const ExploreFeatureConfig: FeatureConfig = {
   ...BaseExploreFeatureConfig,
   profileMenuSections: ['settings', 'support', 'universal-shop-payments'],
+  renderWeatherWidgetHeader: (title, elevation, onPress) => (
+    <TalveroWeatherWidgetHeader title={title} elevation={elevation} onPress={onPress} />
+  ),
   renderContentDivider: () => (
     <Block marginVertical="std">
       <TalveroContentDivider color="black" />

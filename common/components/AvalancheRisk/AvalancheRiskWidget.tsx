@@ -1,0 +1,59 @@
+import { momentTz } from 'common/base/dateTime/momentTz'
+import { settings } from 'common/base/settings/settings'
+import { Block, ContentContainer, Row } from 'common/components/layout'
+import { WebViewModal } from 'common/components/modals/WebViewModal'
+import { Touchable } from 'common/components/touchables'
+import { useBoolean } from 'common/core/hooks/state'
+import { Body, Title } from 'common/theme/typography'
+import { t } from 'i18next'
+import { AvalancheIcon } from './AvalancheIcon'
+import { AvalancheLevelTag } from './AvalancheLevelTag'
+import { avalancheLevelToDescription, avalancheLevelToText } from './avalancheLevels'
+
+export function AvalancheRiskWidget({ level, lastUpdated }: { level: number; lastUpdated: string }) {
+  const label = avalancheLevelToText(level)
+  const description = avalancheLevelToDescription(level)
+  if (!label || !description) return null
+  return (
+    <ContentContainer>
+      <Row alignItems="center" marginBottom="small">
+        <Block flex={1}>
+          <Title.std>{t('Live - Avalanche risk - Headline text', 'Avalanche Risk')}</Title.std>
+        </Block>
+        <AvalancheLevelTag level={level} marginRight="xSmall">
+          <Body.std color="black">{label}</Body.std>
+        </AvalancheLevelTag>
+        <AvalancheIcon level={level} size={30} />
+      </Row>
+      <Body.std>{description}</Body.std>
+      <Block marginTop="micro">
+        <Body.std color="gray5">
+          {t('Live - Avalanche risk - Last updated date', 'Last updated {{date}}', {
+            date: momentTz(lastUpdated).format('DD.MM'),
+          })}
+        </Body.std>
+      </Block>
+      <BulletinLink />
+    </ContentContainer>
+  )
+}
+
+function BulletinLink() {
+  const [isVisible, show, hide] = useBoolean(false)
+  const url = t('Live - Avalanche risk - Website URL', '{{pages}}/en/avalanche-bulletin', {
+    pages: settings.addresses.pages,
+  })
+  return (
+    <Block marginTop="tiny">
+      <Touchable accessibilityRole="link" hitSlop={12} onPress={show}>
+        <Body.std color="gray5">
+          {`${t('Live - Avalanche risk - More information label', 'For more information')}: `}
+          <Body.std color="actionTextColor" style={{ textDecorationLine: 'underline' }}>
+            {t('Live - Avalanche risk - Avalanche bulletin link', 'Avalanche bulletin')}
+          </Body.std>
+        </Body.std>
+      </Touchable>
+      <WebViewModal url={url} isVisible={isVisible} onClose={hide} />
+    </Block>
+  )
+}

@@ -1,0 +1,46 @@
+import { LanguageProvider } from 'common/backend/LanguageProvider'
+import { useGetDefaultLiveLandingQuery } from 'common/backend/operationHooks.generated'
+import { logError } from 'common/base/logger'
+import { Spinner } from 'common/components/blocks/Spinner'
+import { Block } from 'common/components/layout'
+import { useGlobalContext } from 'common/core/contexts/featureContexts'
+import { useLastPresent } from 'common/core/hooks/useLastPresent'
+import { screenHeight } from 'common/theme/screenMetrics'
+import { t } from 'i18next'
+import { LiveGenericErrorBlock } from './LiveGenericErrorBlock'
+import { LiveLandingLayoutBlock } from './LiveLandingLayoutBlock'
+
+const POLL_INTERVAL = 120_000
+
+/** The destination's own landing, kept fresh. Once there is one, it stays whatever becomes of later polls. */
+export function LiveLandingLayout({ requerySlopeMapOnResume }: { requerySlopeMapOnResume?: boolean }) {
+  const { quickAccessHeaderStore } = useGlobalContext()
+  const { data, loading, refetch } = useGetDefaultLiveLandingQuery({
+    fetchPolicy: 'cache-and-network',
+    pollInterval: POLL_INTERVAL,
+  })
+  const landing = useLastPresent(data?.landing)
+
+  if (landing)
+    return <LiveLandingLayoutBlock landing={landing} requerySlopeMapOnResume={requerySlopeMapOnResume} />
+  if (loading) {
+    return (
+      <Block marginTop="xLrg">
+        <Spinner />
+      </Block>
+    )
+  }
+  return (
+    <LiveGenericErrorBlock
+      height={screenHeight}
+      text={t(
+        'Live landing layout - error - body text',
+        'Something went wrong retrieving the live info, please try again. Make sure you have a internet connection.',
+      )}
+      onRetryPress={() => {
+        refetch().catch(logError)
+        quickAccessHeaderStore.loadHeaders(LanguageProvider.language)
+      }}
+    />
+  )
+}

@@ -1,0 +1,28 @@
+import { ContentContainer } from 'common/components/layout'
+import { ApolloStandardContentScreenContainer } from 'common/components/StandardContentScreen/ApolloStandardContentScreenContainer'
+import { Body } from 'common/theme/typography'
+import type { ReactElement } from 'react'
+
+interface LiveQueryScreenProps<Data> {
+  title: string
+  errorText: string
+  queryResult: { data?: Data; error?: Error; loading: boolean }
+  /** Null for an answer that lacks what the screen is about; the guest is told as of a failure. */
+  renderContent: (data: Data) => ReactElement | null
+}
+
+/** The frame of the screens behind the landing that show the answer of one query. */
+export function LiveQueryScreen<Data>({ errorText, renderContent, ...screen }: LiveQueryScreenProps<Data>) {
+  const error = (
+    <ContentContainer>
+      <Body.std>{errorText}</Body.std>
+    </ContentContainer>
+  )
+  return (
+    <ApolloStandardContentScreenContainer
+      {...screen}
+      renderContent={data => renderContent(data) ?? error}
+      renderError={() => error}
+    />
+  )
+}

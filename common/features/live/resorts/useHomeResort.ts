@@ -1,0 +1,41 @@
+import { useGlobalContext } from 'common/core/contexts/featureContexts'
+import { showAlertDialog } from 'common/platform/alertDialog'
+import { t } from 'i18next'
+import { useState } from 'react'
+
+/** Giving the home resort up takes one press; choosing one asks first, since it replaces the earlier one. */
+export function useHomeResort(landingId: string) {
+  const { quickAccessHeaderStore } = useGlobalContext()
+  const [isActive, setActive] = useState(() => quickAccessHeaderStore.getHomeResort() === landingId)
+
+  const choose = (isHome: boolean) => {
+    quickAccessHeaderStore.setHomeResort(isHome ? landingId : null)
+    setActive(isHome)
+  }
+
+  const homeResortAction = () => {
+    if (isActive) return choose(false)
+    alertConfirmation(
+      t('Live Landing - Alert - change home resort title', 'Change home resort?'),
+      t(
+        'Live Landing - Alert - change home resort description',
+        'By selecting this toggle your home resort will change.',
+      ),
+      { text: t('Live Landing - Alert - change home resort confirm', 'Change'), onPress: () => choose(true) },
+      { text: t('Live Landing - Alert - change home resort cancel', 'Cancel') },
+      true,
+    )
+  }
+
+  return { isActive, homeResortAction }
+}
+
+type Choice = { text: string; onPress?: () => void }
+
+const alertConfirmation = (
+  title: string,
+  message: string,
+  first: Choice,
+  second: Choice,
+  cancelable: boolean,
+) => showAlertDialog({ title, message, cancelable, buttons: [first, { ...second, style: 'destructive' }] })

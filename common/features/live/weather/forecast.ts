@@ -1,0 +1,42 @@
+import type { ContentLiveWeatherForecastFragment } from 'common/backend/operations.generated'
+import { getNowMoment, getTodaysDate } from 'common/base/dateTime/momentTz'
+
+export type Forecast = ContentLiveWeatherForecastFragment
+export type ForecastDay = Forecast['days'][number]
+export type HourSlot = ForecastDay['hourForecasts'][number]
+export type ThreeHourSlot = ForecastDay['threeHourForecasts'][number]
+export type DaysByDate = Record<string, ForecastDay>
+
+/** A later day takes the place of an earlier one with its date. */
+export const daysByDate = (days: ForecastDay[]): DaysByDate =>
+  Object.fromEntries(days.map(day => [day.date, day]))
+
+const NO_CODE = 99
+
+/** The fairest weather between morning and evening. */
+export function getBestWeatherIconCodeFromDay({ code, threeHourForecasts }: ForecastDay) {
+  const daytime = threeHourForecasts.filter(({ hourFrom }) => hourFrom >= 6 && hourFrom <= 18)
+  return Math.min(NO_CODE, code, ...daytime.map(slot => slot.code))
+}
+
+export function getCurrentWeatherThreeHours(days: DaysByDate) {
+  const hour = getNowMoment().hour()
+  const slots = days[getTodaysDate()]?.threeHourForecasts
+  return slots?.find(({ hourFrom, hourTo }) => hourFrom <= hour && hour < hourTo) ?? null
+}
+
+export type Precipitation = Pick<HourSlot, 'precipInMm' | 'snowFallInCm'>
+
+/** Snow counts before rain; a dry day is told in what the season would bring. */
+export function dailyPrecipitation({ precipInMm, snowFallInCm }: Precipitation, defaultPrecipType: string) {
+  const isSnow = snowFallInCm > 0 || (precipInMm <= 0 && defaultPrecipType === 'snow')
+  const amount = isSnow ? snowFallInCm : precipInMm
+  return {
+    isSnow,
+    unit: isSnow ? 'cm' : 'mm',
+    amount:
+      amount > 0 && amount < 10 ? (Math.round(amount * 10) / 10).toFixed(1) : String(Math.floor(amount)),
+  }
+}
+
+export const wholeDegrees = (temperature: number) => `${Math.floor(temperature)}°`

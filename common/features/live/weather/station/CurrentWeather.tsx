@@ -1,0 +1,41 @@
+import { getNowMoment } from 'common/base/dateTime/momentTz'
+import { SectionHeadline } from 'common/components/carousels/SectionHeadline'
+import { ContentContainer, Row } from 'common/components/layout'
+import { WeatherIcon } from 'common/components/Weather/WeatherIcon'
+import { applyTheme } from 'common/theme/applyTheme'
+import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
+import { KavuIcon } from 'common/theme/KavuIcon'
+import { styled } from 'common/theme/styled'
+import { Body, Title } from 'common/theme/typography'
+import { t } from 'i18next'
+
+interface CurrentWeatherProps {
+  code: number
+  temp?: number | null
+  /** Whole kilometres an hour. */
+  wind: number
+  windDir: IconGlyphName
+}
+
+export function CurrentWeather({ code, temp, wind, windDir }: CurrentWeatherProps) {
+  return (
+    <ContentContainer paddingTop="tiny" paddingBottom="semi">
+      <SectionHeadline headline={t('Weather screen - Current weather headline', 'Current weather')} />
+      <Row>
+        <Row flex={1} alignItems="center">
+          <WeatherIcon code={code} hour={getNowMoment().hour()} width={40} height={40} />
+          {typeof temp === 'number' && <Figure>{`${temp}°`}</Figure>}
+        </Row>
+        <Row flex={1} alignItems="center">
+          <KavuIcon name={windDir} iconSize="lrg" color="primary" />
+          <Row alignItems="baseline">
+            <Figure>{String(wind)}</Figure>
+            <Body.std> km/h</Body.std>
+          </Row>
+        </Row>
+      </Row>
+    </ContentContainer>
+  )
+}
+
+const Figure = styled(Title.xLrg)(applyTheme({ fontWeight: 'small', color: 'primary', marginLeft: 'tiny' }))

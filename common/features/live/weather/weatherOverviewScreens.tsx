@@ -1,0 +1,55 @@
+import {
+  useGetAllWeatherForecastsQuery,
+  useGetWeatherForecastFromLandingQuery,
+} from 'common/backend/operationHooks.generated'
+import type { GetAllWeatherForecastsQuery } from 'common/backend/operations.generated'
+import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRenderWrapper'
+import { Block, ContentContainer } from 'common/components/layout'
+import { Body } from 'common/theme/typography'
+import { t } from 'i18next'
+import { LiveQueryScreen } from '../landing/LiveQueryScreen'
+import { WeatherForecastsWidget } from './WeatherForecastsWidget'
+
+/** The stations of one landing. */
+export function WeatherStationsOverviewScreen({ route }: { route: { params: { id: string } } }) {
+  const variables = { id: route.params.id }
+  return (
+    <Overview {...useGetWeatherForecastFromLandingQuery({ variables, fetchPolicy: 'cache-and-network' })} />
+  )
+}
+
+export function WeatherStationsOverviewScreenAll() {
+  return <Overview {...useGetAllWeatherForecastsQuery({ fetchPolicy: 'cache-and-network' })} />
+}
+
+const Overview = (queryResult: { data?: GetAllWeatherForecastsQuery; error?: Error; loading: boolean }) => (
+  <LiveQueryScreen
+    title={t('Live - Weather overview screen - screen title', 'Weather')}
+    errorText={t(
+      'Live - Weather overview screen - error text',
+      'Something went wrong retrieving the latest weather forecast, please try again later.',
+    )}
+    queryResult={queryResult}
+    renderContent={({ weatherForecasts, weatherNow }) =>
+      weatherForecasts && (
+        <DelayedRenderWrapper>
+          <WeatherForecastsWidget forecasts={weatherForecasts} renderWithoutHeadline />
+          <Block marginTop="std">
+            {!!weatherNow?.summary && <WeatherSummary text={weatherNow.summary} />}
+          </Block>
+        </DelayedRenderWrapper>
+      )
+    }
+  />
+)
+
+const WeatherSummary = ({ text }: { text: string }) => (
+  <ContentContainer marginTop="small" marginBottom="std">
+    <Block marginBottom="tiny">
+      <Body.lrg fontWeight="semi">
+        {t('Live - Weather overview screen - weather summary title', 'Weather summary')}
+      </Body.lrg>
+    </Block>
+    <Body.std>{text}</Body.std>
+  </ContentContainer>
+)
