@@ -1,4 +1,4 @@
-import type { PartyMemberType } from './answers/formAnswers'
+import type { PartyMemberType } from 'common/features/profile/party/partyMemberTypes'
 
 /** The backend sends null where parameters that the app builds itself leave a field out. */
 type Optional<Fields> = { [Name in keyof Fields]?: Fields[Name] | null }

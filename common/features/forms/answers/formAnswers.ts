@@ -1,10 +1,6 @@
 import type { FormParameter, SingleChoiceValue } from '../FormParameter'
 import type { FormInputs } from './formInputs'
 
-export interface PartyMemberType {
-  id: string
-}
-
 /** Days as "YYYY-MM-DD"; a single day is both. */
 export interface DateRange {
   start: string

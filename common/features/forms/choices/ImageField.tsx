@@ -1,0 +1,47 @@
+import { AvatarPicker, photoPermissionsOf } from 'common/components/avatars/AvatarPicker'
+import { Block } from 'common/components/layout'
+import { useGlobalContext } from 'common/core/contexts/featureContexts'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import type { ImageParameter } from '../FormParameter'
+import { InputField } from '../rows/InputField'
+
+interface ImageFieldProps {
+  parameter: ImageParameter
+  onSave: (dataUrl: string) => void
+  last?: boolean
+}
+
+/** The backend expects it whatever the photo's type is. */
+const DATA_URL_PREFIX = 'data:image/png;base64,'
+
+export const ImageField = observer(function ImageField({ parameter, onSave, last }: ImageFieldProps) {
+  const { settingsStore } = useGlobalContext()
+  const [image, setImage] = useState<string | null>(null)
+
+  const takePhoto = async (base64: string) => {
+    const dataUrl = DATA_URL_PREFIX + base64
+    onSave(dataUrl)
+    setImage(dataUrl)
+  }
+
+  return (
+    <InputField
+      name={parameter.name}
+      subText={parameter.subText}
+      required={parameter.required}
+      invalid={!image}
+      last={last}
+      value={
+        <Block marginVertical="tiny">
+          <AvatarPicker
+            {...photoPermissionsOf(settingsStore)}
+            avatar={image}
+            onAvatarSelected={takePhoto}
+            isImageInputField
+          />
+        </Block>
+      }
+    />
+  )
+})

@@ -1,0 +1,77 @@
+import { getTodaysDate } from 'common/base/dateTime/momentTz'
+import { useModalProps } from 'common/core/hooks/state'
+import { addDays, getDateRange } from 'common/features/shop/calendar/calendarDays'
+import {
+  type CalendarLook,
+  CalendarPickerModal,
+  type CalendarPickerModalProps,
+} from 'common/features/shop/calendar/picker/CalendarPickerModal'
+import { t } from 'i18next'
+import { useMemo, useState } from 'react'
+import type { DateRange } from '../answers/formAnswers'
+import type { DateRangeParameter } from '../FormParameter'
+import type { FieldProps } from '../rows/FieldProps'
+import { InputField } from '../rows/InputField'
+import { formatDateRangeSummary } from './formatDateRangeSummary'
+
+export interface DateFieldProps extends FieldProps<DateRangeParameter>, CalendarLook {
+  onClearDatesPress: () => void
+}
+
+interface CalendarFieldProps
+  extends Omit<DateFieldProps, 'onSave'>,
+    Pick<CalendarPickerModalProps, 'onSave' | 'maxConsecutiveDays'> {
+  value: DateRange | null
+}
+
+/** The list of months needs an end, also where the parameter sets none. */
+const DAYS_OFFERED_WITHOUT_MAXIMUM = 730
+
+/** The first day that is neither past nor before the parameter's minimum. */
+export function earliestStart({ minimumDate }: DateRangeParameter) {
+  const today = getTodaysDate()
+  return minimumDate && minimumDate > today ? minimumDate : today
+}
+
+/** A row that names a range of days and opens the calendar on it. */
+export function CalendarField({ parameter, value, last, ...calendar }: CalendarFieldProps) {
+  const [show, modal] = useModalProps()
+  // Each opening gets a new calendar, which starts from the answer as it is by then.
+  const [openings, setOpenings] = useState(0)
+
+  const minDate = parameter.minimumDate ?? getTodaysDate()
+  const maxDate = parameter.maximumDate ?? addDays(earliestStart(parameter), DAYS_OFFERED_WITHOUT_MAXIMUM)
+  const availableDates = useMemo(
+    () => parameter.availableDates?.map(({ date }) => date) ?? getDateRange(minDate, maxDate),
+    [parameter.availableDates, minDate, maxDate],
+  )
+  const summary = value && formatDateRangeSummary(value)
+
+  return (
+    <>
+      <InputField
+        name={parameter.name}
+        required={parameter.required}
+        value={summary}
+        placeholder={t('Shop Product - Checkout - Select dates', 'Select dates')}
+        last={last}
+        onPress={() => {
+          setOpenings(openings + 1)
+          show()
+        }}
+      />
+      <CalendarPickerModal
+        key={openings}
+        {...calendar}
+        {...modal}
+        minDate={minDate}
+        maxDate={maxDate}
+        availableDates={availableDates}
+        initialStartDate={value ? value.start : parameter.initialStartDate}
+        initialEndDate={value ? value.end : parameter.initialEndDate}
+        dateSummary={summary}
+        useFooterWithoutPrice
+      />
+    </>
+  )
+}
