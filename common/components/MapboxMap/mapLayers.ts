@@ -29,7 +29,7 @@ export interface MarkerSelection {
   selectedCircleColor: string
 }
 
-type Colors = Theme['colors']
+type Colors = Pick<Theme['colors'], 'black' | 'primary' | 'secondary'>
 
 const MapboxMapLayerStyles = {
   iconStyle: { iconAllowOverlap: true, iconSize: 0.45 },

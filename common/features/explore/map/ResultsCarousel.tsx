@@ -54,13 +54,13 @@ const Card = styled(View)(
 )
 
 export const ExploreSearchMapResultsLoadingIndicator = () => (
-  <Card style={{ alignSelf: 'center' }}>
+  <Card style={{ alignSelf: 'center', marginTop: 12 }}>
     <Spinner color="black" />
   </Card>
 )
 
 const ExploreSearchResultsMapEmptyComponent = () => (
-  <Card style={{ width: SEARCH_RESULT_CAROUSEL_WIDTH, height: 108, marginBottom: 8 }}>
+  <Card style={{ width: SEARCH_RESULT_CAROUSEL_WIDTH, height: 108, marginHorizontal: 6, marginVertical: 12 }}>
     <Body.std textAlign="center">
       {t(
         'Bottom Drawer - empty list message',

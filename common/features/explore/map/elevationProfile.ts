@@ -1,7 +1,6 @@
 import { distance } from '@turf/distance'
 import { formatNumber } from 'common/base/numberFormat'
 import { isOnGlobe } from 'common/platform/map/onGlobe'
-import { area, line } from 'd3-shape'
 
 const INSET = { top: 5, bottom: 5, left: 14 }
 
@@ -22,15 +21,14 @@ export function elevationProfile(route: number[][], width: number, height: numbe
   const x = (kilometres: number) => INSET.left + (width - INSET.left) * (length ? kilometres / length : 0)
   const y = (altitude: number) =>
     floor - (floor - INSET.top) * (highest > lowest ? (altitude - lowest) / (highest - lowest) : 0.5)
-  const points = samples.map(({ kilometres, altitude }): [number, number] => [x(kilometres), y(altitude)])
+  const points = samples.map(
+    ({ kilometres, altitude }) => `${x(kilometres).toFixed(1)},${y(altitude).toFixed(1)}`,
+  )
+  const outline = points.length > 0 ? `M${points.join('L')}` : ''
 
   return {
-    outline: line().digits(1)(points) ?? '',
-    ground:
-      area()
-        .digits(1)
-        .y0(floor)
-        .y1(point => point[1])(points) ?? '',
+    outline,
+    ground: outline && `${outline}V${floor}H${INSET.left}Z`,
     altitudeTicks: wholeTicks(lowest, highest, 3).map(altitude => ({
       at: y(altitude),
       label: `${formatNumber(altitude)}m`,
