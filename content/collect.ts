@@ -1,6 +1,6 @@
 import { accommodations } from './accommodation/accommodations'
 import { infoPages } from './infoPages/infoPages'
-import { publicServices } from './places/publicServices/publicServices'
+import { places } from './places/places'
 import type { SnapshotFacts } from './records/records'
 import { restaurants } from './restaurants/restaurants'
 import { highlightStations } from './stations/highlightStations'
@@ -13,7 +13,7 @@ export function collectFacts(): SnapshotFacts {
   return {
     accommodations: ascending(houses),
     infoPages: ascending(infoPages(tourFamily.tours, houses)),
-    places: ascending([...publicServices()]),
+    places: ascending(places()),
     restaurants: ascending(restaurants()),
     tours: { ...tourFamily, tours: ascending(tourFamily.tours) },
     highlightStations: ascending(highlightStations()),

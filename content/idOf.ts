@@ -4,6 +4,8 @@ import { categories, tags } from './vocabulary'
 /** The ids of the vocabulary by their English text, so that the sources can be read. */
 export const categoryId = idFinder(categories)
 export const tagId = idFinder(tags)
+/** Pictures show a category or a tag. */
+export const motifId = idFinder({ ...categories, ...tags })
 
 function idFinder(vocabulary: Record<string, Texts>) {
   const ids = new Map<string | null, string>()

@@ -52,7 +52,7 @@ const membersByTypename: Record<string, string> = {
 
 test('the families follow each other in ascending order of id, and no id comes twice', () => {
   const families = [houses, infoPages, places, restaurants, tours, stations]
-  expect(families.map(({ length }) => length)).toEqual([217, 225, 107, 442, 483, 28])
+  expect(families.map(({ length }) => length)).toEqual([217, 225, 1687, 442, 483, 28])
   const ids = families.map(family => family.map(({ id }) => id))
   expect(ids).toEqual(ids.map(ofFamily => [...ofFamily].sort()))
   expect(records.map(({ id }) => id)).toEqual([...new Set(ids.flat())])
@@ -84,7 +84,7 @@ test.each<[string, StoredRecord[], object]>([
     { contentType: 'poi', primaryCategory: { id: 'accommodation' }, location: { alt: null } },
   ],
   ['info pages', infoPages, { contentType: 'info-content', primaryCategory: { id: 'poi' } }],
-  ['places', places, { contentType: 'poi', primaryCategory: { id: 'poi' }, location: { alt: null } }],
+  ['places', places, { contentType: 'poi', primaryCategory: { id: 'poi' }, guestCardOffers: null }],
   [
     'restaurants',
     restaurants,
@@ -112,7 +112,7 @@ test('an id of the vocabulary always carries the same words, and belongs to one 
 
 const venues = [...houses, ...places, ...restaurants]
 const pictureAddress =
-  /^https:\/\/images\.example\/images\/\w+\/production\/[0-9a-f]{40}-\d+x\d+\.jpg\?w=400$/
+  /^https:\/\/images\.example\/images\/\w+\/production\/[0-9a-f]{40}-\d+x\d+\.(jpg|png|webp|tif)\?w=400$/
 const daysOf = ({ openTimes }: (typeof venues)[number]) => [
   ...(openTimes?.main ?? []),
   ...(openTimes?.ranges?.flatMap(({ days }) => days ?? []) ?? []),

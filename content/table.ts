@@ -15,3 +15,8 @@ export function inPairs(cells: string[]): Texts[] {
 
 /** A table with a text on each line, in English and in German. */
 export const textRows = (text: string) => table(text).flatMap(inPairs)
+
+/** The entries of a cell, between commas. */
+export function list(cell = '') {
+  return cell ? cell.split(/,\s+/) : []
+}

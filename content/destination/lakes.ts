@@ -39,6 +39,10 @@ export function landingAt(id: string) {
   return lake && shapeOf(lake).positionOf(rotated([SHORE, 0], (lake.landing * Math.PI) / 180))
 }
 
+export function isInLake(position: Position) {
+  return [...lakes.values()].some(lake => Math.hypot(...shapeOf(lake).placeOf(position)) < SHORE - 0.1)
+}
+
 /** The same way, but along the shore where it would lead through water. */
 export function aroundLakes(way: Position[]) {
   return [...lakes.values()].reduce(aroundLake, way)

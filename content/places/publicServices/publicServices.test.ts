@@ -13,7 +13,7 @@ const place = (number: number) => {
 }
 
 test('the places are those of the content pool', () => {
-  expect(places.map(numberOf).sort()).toEqual(recordIds['shopping-4'].known)
+  expect(places.map(numberOf).sort()).toEqual(recordIds.publicServices.known)
 })
 
 test('the categories and tags are spread over the places as in the content pool', () => {

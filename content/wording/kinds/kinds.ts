@@ -1,0 +1,58 @@
+import type { Texts } from '../../records/texts'
+import { inPairs, list, table } from '../../table'
+import { culture } from './culture'
+import { leisure } from './leisure'
+import { type Manner, manners } from './manners'
+import { services } from './services'
+import { shops } from './shops'
+
+/**
+ * A kind of place is a block of lines, with English and German side by side:
+ *
+ * 1. its key, manner, sites, categories and tags, and the category or tag that its pictures show
+ * 2. one title or several to take turns
+ * 3. the summary
+ * 4. and further: sentences that can each stand alone, in the order to tell them; "¶" begins a paragraph
+ */
+export interface Kind {
+  key: string
+  manner: Manner
+  sites: string[]
+  categories: string[]
+  tags: string[]
+  motif: string | undefined
+  titles: Texts[]
+  summary: Texts
+  sentences: Texts[]
+}
+
+const kinds = new Map(
+  [culture, leisure, services, shops]
+    .flatMap(blocks => blocks.trim().split('\n\n'))
+    .map(readKind)
+    .map(kind => [kind.key, kind]),
+)
+
+export function kindOf(key: string) {
+  const kind = kinds.get(key)
+  if (!kind) throw new Error(`There is no kind of place "${key}"`)
+  return kind
+}
+
+function readKind(block: string): Kind {
+  const [[key = '', mannerKey = '', sites, categories, tags, motif] = [], ...lines] = table(block)
+  const [titles, [summary] = [], ...sentences] = lines.map(inPairs)
+  const manner = manners[mannerKey]
+  if (!manner || !titles || !summary) throw new Error(`The kind "${key}" is incomplete`)
+  return {
+    key,
+    manner,
+    sites: list(sites),
+    categories: list(categories),
+    tags: list(tags),
+    motif,
+    titles,
+    summary,
+    sentences: sentences.flat(),
+  }
+}

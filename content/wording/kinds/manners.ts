@@ -1,0 +1,142 @@
+import type { Week } from '../../records/openTimes'
+import type { Texts } from '../../records/texts'
+import { textRows } from '../../table'
+
+/** What many kinds of place have in common in the way they meet their guests. */
+export interface Manner {
+  /** Whose contacts the place carries. */
+  runBy: 'itself' | 'municipality' | 'destination'
+  /** One of them ends the description. */
+  closings: Texts[]
+  /** The hours of a place that is given none of its own. */
+  weeks: Week[]
+}
+
+const shopClosings = textRows(`
+The shop is {where}. | Der Laden liegt {where}.
+You find us in {village}, {where}. | Du findest uns in {village}, {where}.
+Come by, {where}. | Komm vorbei, {where}.
+In {village}, {where}; cards are welcome. | In {village}, {where}; Karten sind willkommen.
+The entrance, without a step, is {where}. | Der Eingang ohne Stufe liegt {where}.
+`)
+const appointmentClosings = textRows(`
+It is best to call first. You find us {where}. | Am besten rufst du vorher an. Du findest uns {where}.
+We speak German, Italian and English. You find us {where}. | Wir sprechen Deutsch, Italienisch und Englisch. Du findest uns {where}.
+Appointments are made by telephone; the entrance is {where}. | Termine gibt es am Telefon; der Eingang liegt {where}.
+In {village}, {where}. | In {village}, {where}.
+`)
+const officeClosings = textRows(`
+The office is {where}. | Das Büro liegt {where}.
+You find us in {village}, {where}. | Du findest uns in {village}, {where}.
+The entrance is {where}. | Der Eingang liegt {where}.
+`)
+const siteClosings = textRows(`
+You find the place {where}. | Du findest den Ort {where}.
+The way is signposted; it is {where}. | Der Weg ist ausgeschildert; das Ziel liegt {where}.
+Where: {where}. | Wo: {where}.
+`)
+
+const officeWeeks = [
+  '1-5 08:00-12:00 13:30-17:30; 6-7 closed',
+  '1-4 08:30-11:30 14:00-17:00; 5 08:30-11:30; 6-7 closed',
+  '1-5 09:00-12:00 14:00-17:00; 6-7 closed',
+]
+const dailyWeeks = [
+  '1-7 08:00-18:00',
+  '1-7 08:30-12:30 14:00-18:30',
+  '1-6 08:00-18:30; 7 08:00-12:00 15:00-18:00',
+]
+
+export const manners: Record<string, Manner> = {
+  shop: {
+    runBy: 'itself',
+    closings: shopClosings,
+    weeks: [
+      '1-5 09:00-12:00 14:00-18:30; 6 09:00-17:00; 7 closed',
+      '1 closed; 2-5 09:30-12:00 14:00-18:00; 6 09:30-16:00; 7 closed',
+      '1-6 10:00-18:30; 7 14:00-18:00',
+      '1-2 09:00-12:00 14:30-18:30; 3 closed; 4-6 09:00-12:00 14:30-18:30; 7 closed',
+    ],
+  },
+  food: {
+    runBy: 'itself',
+    closings: shopClosings,
+    weeks: [
+      '1-6 07:00-12:15 14:00-18:30; 7 07:30-12:00',
+      '1-5 08:00-12:00 14:00-18:30; 6 08:00-17:00; 7 closed',
+      '1-6 07:30-19:00; 7 08:00-18:00',
+    ],
+  },
+  rental: { runBy: 'itself', closings: shopClosings, weeks: dailyWeeks },
+  practice: {
+    runBy: 'itself',
+    closings: appointmentClosings,
+    weeks: [
+      '1-3 08:00-12:00 14:00-18:00; 4 08:00-12:00; 5 08:00-12:00 14:00-18:00; 6 09:00-12:00; 7 closed',
+      '1-5 08:00-12:00 13:30-19:00; 6-7 closed',
+    ],
+  },
+  salon: {
+    runBy: 'itself',
+    closings: appointmentClosings,
+    weeks: ['1 closed; 2-5 08:30-12:00 13:30-18:30; 6 08:00-15:00; 7 closed', '1-6 09:00-19:00; 7 closed'],
+  },
+  office: { runBy: 'itself', closings: officeClosings, weeks: officeWeeks },
+  counter: { runBy: 'municipality', closings: officeClosings, weeks: officeWeeks },
+  guests: { runBy: 'destination', closings: officeClosings.slice(1), weeks: ['1-7 08:30-17:00'] },
+  trade: {
+    runBy: 'itself',
+    closings: textRows(`
+      We work in the whole valley. The firm is based {where}. | Wir arbeiten im ganzen Tal. Der Betrieb liegt {where}.
+      A family business in {village}, {where}. | Ein Familienbetrieb in {village}, {where}.
+      Estimates are free. You find us {where}. | Offerten sind gratis. Du findest uns {where}.
+    `),
+    weeks: [
+      '1-5 07:00-12:00 13:00-17:30; 6-7 closed',
+      '1-5 07:30-12:00 13:30-18:00; 6 08:00-12:00; 7 closed',
+    ],
+  },
+  school: {
+    runBy: 'itself',
+    closings: textRows(`
+      We meet {where}. | Treffpunkt ist {where}.
+      Please book by the evening before. You find us {where}. | Bitte bis am Vorabend anmelden. Du findest uns {where}.
+      In {village}, {where}; we also speak English and Italian. | In {village}, {where}; wir sprechen auch Englisch und Italienisch.
+    `),
+    weeks: ['1-7 08:30-12:00 15:00-18:00', '1-6 08:00-12:00 14:00-17:30; 7 closed', '1-7 09:00-17:00'],
+  },
+  driver: {
+    runBy: 'itself',
+    closings: textRows(`
+      The stand is {where}.¶Telephone: {phone} | Der Standplatz ist {where}.¶Telefon: {phone}
+      Based in {village}.¶Call {phone} | Standort ist {village}.¶Ruf an: {phone}
+    `),
+    weeks: ['1-7 00:01-23:59', '1-7 06:00-23:30', '1-4 06:00-22:00; 5-6 00:01-23:59; 7 07:00-22:00'],
+  },
+  venue: {
+    runBy: 'itself',
+    closings: officeClosings.slice(1),
+    weeks: ['1-7 10:00-21:00', '1 closed; 2-7 10:00-22:00', '1-5 13:00-21:30; 6-7 10:00-21:30'],
+  },
+  culture: {
+    runBy: 'itself',
+    closings: officeClosings.slice(1),
+    weeks: [
+      '1 closed; 2-7 10:00-12:00 14:00-18:00',
+      '1-2 closed; 3-7 14:00-18:00',
+      '1 closed; 2-3 10:00-17:00; 4 10:00-20:00; 5-7 10:00-17:00',
+      '1-3 closed; 4-6 11:00-13:00 15:00-19:00; 7 closed',
+    ],
+  },
+  library: {
+    runBy: 'municipality',
+    closings: officeClosings.slice(1),
+    weeks: [
+      '1 15:00-18:00; 2 closed; 3 09:00-11:00 15:00-18:00; 4 closed; 5 15:00-19:00; 6 09:00-12:00; 7 closed',
+    ],
+  },
+  sight: { runBy: 'municipality', closings: siteClosings, weeks: [] },
+  nature: { runBy: 'destination', closings: [], weeks: [] },
+  facility: { runBy: 'municipality', closings: [], weeks: [] },
+  plain: { runBy: 'itself', closings: [], weeks: [] },
+}
