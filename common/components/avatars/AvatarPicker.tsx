@@ -12,7 +12,6 @@ import { applyTheme } from 'common/theme/applyTheme'
 import { KavuIcon } from 'common/theme/KavuIcon'
 import { screenHeight } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
-import { useIsDarkTheme } from 'common/theme/useTheme'
 import { t } from 'i18next'
 import { View } from 'react-native'
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
@@ -107,7 +106,6 @@ function reportFailedUpload(error: unknown) {
 type PickerProps = Pick<AvatarPickerProps, 'avatar'> & { onPress: () => void }
 
 function ProfilePicker({ avatar, onPress }: PickerProps) {
-  const iconColor = useIsDarkTheme() ? 'gray1' : 'gray6'
   return (
     <Stage aria-label={choosePhotoText()} onPress={onPress}>
       <Overscroll />
@@ -117,7 +115,7 @@ function ProfilePicker({ avatar, onPress }: PickerProps) {
         <KavuIcon name="user" iconSize="xLrg" color="gray3" />
       )}
       <FloatingContainer right={12} bottom={12}>
-        <CircleIcon name="camera" size={48} color="accentColorDark" iconColor={iconColor} borderColor="" />
+        <CircleIcon name="camera" size={48} color="accentColorDark" iconColor="white" borderColor="" />
       </FloatingContainer>
     </Stage>
   )

@@ -20,15 +20,21 @@ const Entry = styled(TextInput)(
     borderColor: 'gray2',
     borderRadius: 'small',
   }),
-  ({ editable }) => applyTheme({ color: editable ? 'primary' : 'gray3' }),
+  ({ editable }) => applyTheme({ color: editable ? 'primary' : 'placeholderTextColor' }),
 )
 
 export function MultiLineTextField({ title, editable = true, ...entry }: MultiLineTextFieldProps) {
-  const { gray3 } = useThemeColors()
+  const { placeholderTextColor } = useThemeColors()
   return (
     <Block marginBottom="std">
       <Body.small>{title}</Body.small>
-      <Entry multiline aria-label={title} placeholderTextColor={gray3} editable={editable} {...entry} />
+      <Entry
+        multiline
+        aria-label={title}
+        placeholderTextColor={placeholderTextColor}
+        editable={editable}
+        {...entry}
+      />
     </Block>
   )
 }

@@ -22,6 +22,7 @@ export const LanguageSwitcher = observer(function LanguageSwitcher({ onPick }: {
         <StandardButton
           key={code}
           text={name}
+          icon={code === languageStore.language ? 'check' : undefined}
           marginBottom="small"
           disabled={code === languageStore.language}
           onPress={() => pick(code)}

@@ -1,0 +1,108 @@
+import type { Page } from 'playwright-core'
+import { createPhone, openTab, playOnDevice, signIn } from './phone'
+
+const phone = createPhone()
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const openScreen = (page: Page, path: string) =>
+  playOnDevice(page, 'openLink', `talverobeta://profile/${path}`)
+const requestsOf = async (name: string) =>
+  (await phone.receivedRequests()).filter(({ operation }) => operation === name)
+
+async function openProfile() {
+  const page = await phone.openApp()
+  await page.getByRole('tab', { name: 'Profile' }).waitFor()
+  await signIn(page)
+  await button(page, 'Log out').waitFor()
+  return page
+}
+
+async function choosePhoto(page: Page) {
+  await playOnDevice(page, 'setPermission', 'camera', 'granted')
+  await button(page, 'Choose profile photo').click()
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.getByText('Choose from library...').click(),
+  ])
+  await chooser.setFiles('common/app/images/iphone-appicon.png')
+  await button(page, 'Choose profile photo').locator('img').waitFor()
+}
+
+test('a new name, picture and language outlast the restart and are kept with the account', async () => {
+  const page = await openProfile()
+  await button(page, 'Edit profile').click()
+  await choosePhoto(page)
+  await page.getByLabel('First Name').fill('Ladina')
+  await page.getByLabel('Last Name').fill('')
+  await button(page, 'Save').click()
+  await page.getByText('Your profile has been updated.').waitFor()
+  expect(await button(page, 'Save').isDisabled()).toBe(true)
+
+  await button(page, 'Back').click()
+  await button(page, 'Language').click()
+  await Promise.all([page.waitForEvent('load'), button(page, 'Deutsch').click()])
+  await openTab(page, 'Profil')
+  await page.getByText('Ladina', { exact: true }).waitFor()
+  await button(page, 'Profil bearbeiten').locator('img').waitFor()
+  expect((await requestsOf('UserUpdateLanguage')).at(-1)?.variables).toEqual({ languageCode: 'de' })
+  await page.context().close()
+
+  const secondPhone = await openProfile()
+  await secondPhone.getByText('Ladina', { exact: true }).waitFor()
+  await button(secondPhone, 'Edit profile').locator('img').waitFor()
+})
+
+test('feedback that could not be sent is still there after a restart', async () => {
+  const page = await openProfile()
+  await phone.planAnswer('SendUserFeedbackEmail', { times: 1, status: 500 })
+  await button(page, 'Feedback').click()
+  await page.getByLabel('Subject').fill('Night sledding')
+  await page.getByLabel('Message').fill('More of it, please')
+  await button(page, 'Submit').click()
+  await page.getByText('An error occurred submitting your feedback').waitFor()
+
+  await page.reload()
+  await openTab(page, 'Profile')
+  await button(page, 'Feedback').click()
+  await button(page, 'Submit').click()
+  await page.getByText('Thanks for the feedback!').waitFor()
+  await page.getByLabel('Subject').waitFor({ state: 'detached' })
+  expect((await requestsOf('SendUserFeedbackEmail')).at(-1)?.variables).toEqual({
+    input: { subject: 'Night sledding', body: 'More of it, please' },
+  })
+})
+
+test('a slow click submits a token code, although the field loses the focus first', async () => {
+  const page = await openProfile()
+  await openScreen(page, 'tokens')
+  await button(page, 'Add token').click()
+  await page.getByLabel('Token code').fill('SNOW')
+  await button(page, 'Submit').click({ delay: 400 })
+
+  await page.getByText('Not implemented').waitFor()
+})
+
+test('a guest leaves for good', async () => {
+  const page = await openProfile()
+  await button(page, 'Danger area').click()
+  await button(page, 'Delete account').click()
+  await page.getByRole('alertdialog').getByText('Delete account', { exact: true }).click()
+
+  await page.getByText('successfully deleted your account').waitFor()
+  await button(page, 'Login now').waitFor()
+})
+
+test('a session that expires under the screens of the profile ends on the sign-in entry', async () => {
+  const page = await openProfile()
+  const crashes: Error[] = []
+  page.on('pageerror', error => crashes.push(error))
+  // They stay in the stack, so each of them sees the profile go.
+  const screens = ['edit-profile', 'digital-identity', 'privacy-policy', 'feedback', 'party-members']
+  for (const path of screens) await openScreen(page, path)
+  await button(page, 'Add someone new').waitFor()
+  await phone.planAnswer('SelfDeclarationGetDeclarations', { status: 401 })
+  await openScreen(page, 'interests')
+
+  await button(page, 'Login now').waitFor()
+  expect(crashes).toEqual([])
+})
