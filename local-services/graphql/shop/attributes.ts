@@ -7,7 +7,8 @@ export interface Attribute {
   attributeId: string
   title?: Localized
   optional?: boolean
-  maxConsecutiveDays?: number
+  /** Null for a range of any length. */
+  maxConsecutiveDays?: number | null
   values?: Value[] | (() => Value[])
   requiredVariants?: Condition
 }
@@ -88,9 +89,10 @@ export const oneDay = (days: number, details: object = {}) =>
     ...details,
   })
 
-export const severalDays = (days: number, maxConsecutiveDays: number) =>
+export const severalDays = (days: number, maxConsecutiveDays: number | null, requiredVariants: Condition) =>
   attribute('DynamicCalendar2')('dates', text('Days', 'Tage'), {
     maxConsecutiveDays,
+    requiredVariants,
     values: daysAhead(days),
   })
 
@@ -162,7 +164,7 @@ export const pick = (attributeId: string, title: Localized, options: Option[]) =
     values: options.map(option),
   })
 
-/** Who an item is for: the group that begins with the guest's id describes the guest, all others the item. */
+/** Who an item is for: the group named after the guest's id describes the guest, all others the item. */
 export const guestFields = (withKeycard: boolean): Attribute[] => [
   { __typename: 'ShopProductAttributeGroupMember2', attributeId: 'personId' },
   oneOf('title', text('Title', 'Anrede'), [
@@ -174,7 +176,7 @@ export const guestFields = (withKeycard: boolean): Attribute[] => [
   textInput('dateOfBirth', text('Date of birth', 'Geburtsdatum'), {
     ...further,
     keyboardType: 'NUMBER_PAD',
-    placeholder: 'DD.MM.YYYY',
+    placeholder: text('DD.MM.YYYY', 'TT.MM.JJJJ'),
     mask: { type: 'DATETIME', format: 'DD.MM.YYYY' },
   }),
   ...(withKeycard ? keycardFields : []),
@@ -195,7 +197,7 @@ const keycardFields = [
     frontendOnly: false,
     keyboardType: 'DEFAULT',
     autoCapitalize: 'CHARACTERS',
-    placeholder: '01-1234 5678 9012',
+    placeholder: '1A2B3C4D-5E6-7F8',
     readQR: true,
   },
 ]

@@ -40,24 +40,24 @@ export const productResolvers: Resolvers = {
     shopSection: (_source, { input }: { input: SectionInput }) => {
       const section = sections.find(({ id }) => id === input.sectionId)
       if (!section) return null
-      const { categories, listType, title } = section
+      const { categories, shelves, listType, title } = section
       const shown = [
         ...products.filter(isShown(input)).map(layoutItem),
         ...linkedProducts.filter(isShown(input)),
       ]
-      if (input.categoryId || categories.length === 0) {
+      if (input.categoryId || (categories.length === 0 && !shelves)) {
         const category = categories.find(({ id }) => id === input.categoryId)
         const layout = {
           __typename: 'ShopProductsLayout',
           products: shown,
-          itemProductsListType: listType,
+          itemProductsListType: category?.listType ?? listType,
           categoryTitle: category?.title ?? title,
         }
         return { sectionId: section.id, title: layout.categoryTitle, layouts: [layout] }
       }
       const layout = {
         __typename: 'ShopCategoriesWithProductsLayout',
-        categories: categories.map(({ id, title }) => ({
+        categories: (shelves ?? categories).map(({ id, title }) => ({
           categoryId: id,
           title,
           productIds: shown
@@ -82,7 +82,7 @@ export const productResolvers: Resolvers = {
           perItemAttributes: {
             title,
             groups: [
-              { groupId: 'guest', attributes: guest ?? [] },
+              { groupId: 'personId', attributes: guest ?? [] },
               { groupId: 'further', attributes: further ?? [] },
             ].filter(({ attributes }) => attributes.length > 0),
           },

@@ -63,7 +63,12 @@ export const guestsByAge = quantities(text('Guests', 'Gäste'), [
   ['child', 'Child', 'Kinder', '6 to 12, half the price', '6 bis 12, zum halben Preis'],
   ['infant', 'Small child', 'Kleinkinder', 'Up to 5, free', 'Bis 5, gratis'],
 ])
-const shareOfAge: Record<string, number> = { adult: 1, youth: 0.75, child: 0.5, infant: 0 }
+/** Without a note, so that each row shows its price. */
+export const adultsAndChildren = quantities(text('Guests', 'Gäste'), [
+  ['adult', 'Adult', 'Erwachsene', '', ''],
+  ['minor', 'Child up to 17', 'Kinder bis 17', '', ''],
+])
+const shareOfAge: Record<string, number> = { adult: 1, youth: 0.75, child: 0.5, minor: 0.5, infant: 0 }
 const dayRates: Record<string, number> = {
   valley: 82,
   'corn-fura': 74,
@@ -71,13 +76,85 @@ const dayRates: Record<string, number> = {
   'plaun-curtins': 38,
 }
 
+type Texts = [en: string, de: string]
+
+/** Booked for a day, and paid by the head. */
+const outing = (
+  id: string,
+  motif: string,
+  price: number,
+  title: Texts,
+  short: Texts,
+  long: Texts,
+): Product => ({
+  id,
+  section: 'activities',
+  categories: [id],
+  title: text(...title),
+  shortDescription: text(...short),
+  description: text(...long),
+  motif,
+  common: [oneDay(60), adultsAndChildren],
+  addons: [],
+  price: ({ category = 'adult' }) => price * (shareOfAge[`${category}`] ?? 1),
+})
+
+/** Comes by post. */
+const good = (
+  id: string,
+  shelf: string,
+  motif: string,
+  price: number,
+  title: Texts,
+  short: Texts,
+): Product => ({
+  id,
+  section: 'goods',
+  categories: [shelf],
+  title: text(...title),
+  shortDescription: text(...short),
+  description: text(`${short[0]}. With you within three days.`, `${short[1]}. In drei Tagen bei dir.`),
+  motif,
+  common: [quantities(text('Quantity', 'Anzahl'), [['piece', 'Quantity', 'Anzahl', '', '']])],
+  addons: [],
+  price: () => price,
+  shipping: 7,
+})
+
 export const products: Product[] = [
   {
     id: 'day-pass',
     section: 'tickets',
     categories: ['mountains'],
+    title: text('Day pass', 'Tageskarte'),
+    shortDescription: text('All lifts of the valley for one day', 'Alle Anlagen des Tals für einen Tag'),
+    description: text(
+      'From the first car to the last run, on all three mountains. It costs less the earlier you buy it.',
+      'Von der ersten Bahn bis zur letzten Abfahrt, auf allen drei Bergen. Je früher du kaufst, desto weniger kostet sie.',
+    ),
+    motif: 'ski-slope',
+    common: [oneDay(120), adultsAndChildren, hidden('HiddenString2', 'ticketTypeId', 'valley')],
+    guest: guestFields(true),
+    addons: [
+      {
+        id: 'insurance',
+        title: text('Piste insurance', 'Pistenversicherung'),
+        description: text(
+          'Covers **rescue on the slopes** and refunds the pass if the lifts stand still all day.',
+          'Deckt die **Rettung auf der Piste** und erstattet die Karte, wenn die Anlagen den ganzen Tag stillstehen.',
+        ),
+        price: 5,
+      },
+    ],
+    price: ({ category = 'minor' }) => 82 * (shareOfAge[`${category}`] ?? 1),
+    earlyBird: true,
+  },
+  {
+    id: 'mountain-pass',
+    section: 'tickets',
+    categories: ['mountains'],
     title: text('Mountain pass', 'Bergpass'),
-    shortDescription: text('All lifts, one to seven days', 'Alle Anlagen, ein bis sieben Tage'),
+    shortDescription: text('For as many days as you stay', 'Für so viele Tage, wie du bleibst'),
     description: text(
       'One pass for the lifts of one mountain or of the whole valley. It costs less the earlier you buy it.\n\nWith a keycard you go straight to the gate. Without one you pick up a new card at any valley station.',
       'Ein Pass für die Anlagen eines Bergs oder des ganzen Tals. Je früher du kaufst, desto weniger kostet er.\n\nMit einer Keycard gehst du direkt ans Drehkreuz. Ohne holst du dir an einer Talstation eine neue.',
@@ -90,7 +167,9 @@ export const products: Product[] = [
         ['plaun-alba', 'Plaun Alba', 'Plaun Alba'],
         ['plaun-curtins', 'Plaun Curtins', 'Plaun Curtins'],
       ]),
-      severalDays(200, 7),
+      severalDays(200, null, equals('ticketTypeId', 'valley')),
+      severalDays(200, 7, anyOf(equals('ticketTypeId', 'corn-fura'), equals('ticketTypeId', 'plaun-alba'))),
+      severalDays(200, 1, equals('ticketTypeId', 'plaun-curtins')),
       hidden('NumberOfDays2', 'numberOfDays'),
       guestsByAge,
       hidden('HiddenString2', 'channel', 'app'),
@@ -123,7 +202,7 @@ export const products: Product[] = [
     ],
     price: ({ ticketTypeId = 'plaun-curtins', category = 'adult', numberOfDays = 1 }) => {
       const days = Number(numberOfDays)
-      const rate = (dayRates[`${ticketTypeId}`] ?? 0) * (1 - 0.04 * (days - 1))
+      const rate = (dayRates[`${ticketTypeId}`] ?? 0) * (1 - 0.04 * (Math.min(days, 7) - 1))
       return rate * days * (shareOfAge[`${category}`] ?? 1)
     },
     earlyBird: true,
@@ -149,6 +228,26 @@ export const products: Product[] = [
       },
     ],
     price: ({ category = 'adult' }) => 48 * (shareOfAge[`${category}`] ?? 1),
+  },
+  {
+    id: 'lift-card',
+    section: 'tickets',
+    categories: ['mountains'],
+    title: text('Lift card', 'Punktekarte'),
+    shortDescription: text('Single rides, for whoever holds it', 'Einzelfahrten für alle, die sie haben'),
+    description: text(
+      'The gate takes off one ride at a time. The card is good for two years and may be passed on.',
+      'Das Drehkreuz bucht jede Fahrt einzeln ab. Die Karte gilt zwei Jahre und ist übertragbar.',
+    ),
+    motif: 'cable-car',
+    common: [
+      choice('rides', text('Rides', 'Fahrten'), [
+        ['10', '10 rides', '10 Fahrten'],
+        ['30', '30 rides', '30 Fahrten'],
+      ]),
+    ],
+    addons: [],
+    price: ({ rides }) => (rides === '30' ? 165 : 65),
   },
   {
     id: 'track-pass',
@@ -232,10 +331,50 @@ export const products: Product[] = [
     addons: [],
     price: () => 130,
   },
+  outing(
+    'sledging',
+    'sled',
+    24,
+    ['Sledge for a day', 'Schlitten für einen Tag'],
+    ['Six kilometres down from Plaun Alba', 'Sechs Kilometer ab Plaun Alba'],
+    ['Pick it up at the top and leave it at the bottom.', 'Oben abholen, unten stehen lassen.'],
+  ),
+  outing(
+    'school',
+    'family',
+    90,
+    ['A morning with a teacher', 'Ein Vormittag mit Lehrerin'],
+    ['In a group of six at most', 'In einer Gruppe von höchstens sechs'],
+    ['We meet at half past nine at the valley station.', 'Wir treffen uns um halb zehn an der Talstation.'],
+  ),
+  outing(
+    'baths',
+    'spa',
+    36,
+    ['A day in the baths', 'Ein Tag im Bad'],
+    ['Warm water, cold air', 'Warmes Wasser, kalte Luft'],
+    ['The pools and the sauna, until nine in the evening.', 'Becken und Sauna, bis neun Uhr abends.'],
+  ),
+  outing(
+    'tastings',
+    'fondue',
+    28,
+    ['At the cheese dairy', 'In der Käserei'],
+    ['Stir, press and taste', 'Rühren, pressen, probieren'],
+    ['Two hours at the copper kettle, from ten.', 'Zwei Stunden am Kupferkessel, ab zehn Uhr.'],
+  ),
+  outing(
+    'museums',
+    'museum',
+    18,
+    ['Museum pass', 'Museumspass'],
+    ['All museums of the valley', 'Alle Museen des Tals'],
+    ['Show the code at each desk.', 'Zeig den Code an jeder Kasse.'],
+  ),
   {
     id: 'hat',
     section: 'goods',
-    categories: [],
+    categories: ['wool'],
     title: text('Valley hat', 'Talmütze'),
     shortDescription: text('Wool from the sheep of Vezzalia', 'Wolle von den Schafen aus Vezzalia'),
     description: text(
@@ -257,10 +396,58 @@ export const products: Product[] = [
     price: () => 59,
     shipping: 7,
   },
+  good(
+    'blanket',
+    'wool',
+    'forest',
+    180,
+    ['Hut blanket', 'Hüttendecke'],
+    ['Woven in Mundasch', 'In Mundasch gewoben'],
+  ),
+  good(
+    'cheese',
+    'pantry',
+    'mountain-hut',
+    24,
+    ['Alp cheese', 'Alpkäse'],
+    ['One summer old', 'Einen Sommer alt'],
+  ),
+  good(
+    'honey',
+    'pantry',
+    'view',
+    19,
+    ['Alpine rose honey', 'Alpenrosenhonig'],
+    ['From above the trees', 'Von oberhalb der Bäume'],
+  ),
+  good(
+    'nut-cake',
+    'pantry',
+    'coffee',
+    27,
+    ['Nut cake', 'Nusstorte'],
+    ['Keeps for weeks, in theory', 'Hält theoretisch Wochen'],
+  ),
+  good(
+    'map',
+    'paper',
+    'hike',
+    22,
+    ['Walking map', 'Wanderkarte'],
+    ['Tearproof, 1:25 000', 'Reissfest, 1:25 000'],
+  ),
+  good(
+    'calendar',
+    'paper',
+    'lake',
+    34,
+    ['Wall calendar', 'Wandkalender'],
+    ['Twelve mornings in the valley', 'Zwölf Morgen im Tal'],
+  ),
   {
     id: 'gift-card',
     section: 'goods',
-    categories: [],
+    categories: ['vouchers'],
     title: text('Gift card', 'Gutschein'),
     shortDescription: text('For everything in this shop', 'Für alles in diesem Shop'),
     description: text('The code comes with your order.', 'Der Code kommt mit deiner Bestellung.'),

@@ -1,5 +1,7 @@
 import { type Localized, text } from '../Localized'
 
+type ListType = 'MEDIUM_CARD_LIST' | 'MEDIUM_CARD_TILES' | 'LARGE_CARD_TILES'
+
 interface Entry {
   id: string
   title: Localized
@@ -7,11 +9,14 @@ interface Entry {
   motif: string
   /** Set when the entry opens a page of the web shop. */
   url?: Localized
+  listType?: ListType
 }
 
 interface Section extends Entry {
   categories: Entry[]
-  listType: 'MEDIUM_CARD_LIST' | 'MEDIUM_CARD_TILES' | 'LARGE_CARD_TILES'
+  /** Categories that show only inside the section, all on one page. */
+  shelves?: Pick<Entry, 'id' | 'title'>[]
+  listType: ListType
 }
 
 export const sections: Section[] = [
@@ -33,6 +38,7 @@ export const sections: Section[] = [
         title: text('Cross-country tracks', 'Loipen'),
         summary: text('From Giavrina to Plan Sulèr', 'Von Giavrina bis Plan Sulèr'),
         motif: 'cross-country',
+        listType: 'MEDIUM_CARD_LIST',
       },
     ],
   },
@@ -55,6 +61,36 @@ export const sections: Section[] = [
         summary: text('Reserved and set up for you', 'Reserviert und für dich eingestellt'),
         motif: 'bike',
       },
+      {
+        id: 'sledging',
+        title: text('Sledging', 'Schlitteln'),
+        summary: text('By day and by moonlight', 'Bei Tag und bei Mondlicht'),
+        motif: 'sled',
+      },
+      {
+        id: 'school',
+        title: text('Ski school', 'Skischule'),
+        summary: text('For the first turns and the last polish', 'Für erste Kurven und den letzten Schliff'),
+        motif: 'family',
+      },
+      {
+        id: 'baths',
+        title: text('Baths', 'Bäder'),
+        summary: text('For tired legs', 'Für müde Beine'),
+        motif: 'spa',
+      },
+      {
+        id: 'tastings',
+        title: text('Tastings', 'Kostproben'),
+        summary: text('Where the food comes from', 'Wo das Essen herkommt'),
+        motif: 'fondue',
+      },
+      {
+        id: 'museums',
+        title: text('Museums', 'Museen'),
+        summary: text('For a day of rain', 'Für einen Regentag'),
+        motif: 'museum',
+      },
     ],
   },
   {
@@ -64,6 +100,12 @@ export const sections: Section[] = [
     motif: 'gift',
     listType: 'MEDIUM_CARD_LIST',
     categories: [],
+    shelves: [
+      { id: 'wool', title: text('Of wool', 'Aus Wolle') },
+      { id: 'pantry', title: text('From the pantry', 'Aus der Vorratskammer') },
+      { id: 'paper', title: text('On paper', 'Auf Papier') },
+      { id: 'vouchers', title: text('Gift cards', 'Gutscheine') },
+    ],
   },
   {
     id: 'help',

@@ -119,7 +119,7 @@ function regularCustomer(): Customer {
     guest('lio', 'mr', 'Lio', now.year() - 9),
   ]
   const pass = (personId: string, category: string, from: number, to: number) =>
-    configuration('tickets', 'day-pass', {
+    configuration('tickets', 'mountain-pass', {
       ticketTypeId: 'valley',
       dates: [day(from), day(to)],
       numberOfDays: to - from + 1,

@@ -4,7 +4,7 @@ import { priceOf } from './prices'
 import { productWith } from './products'
 
 const day = (days: number) => localNow().startOf('day').add(days, 'days').format()
-const upid = { catalogId: 'tickets', productId: 'day-pass', subsetId: 'standard' }
+const upid = { catalogId: 'tickets', productId: 'mountain-pass', subsetId: 'standard' }
 const pass = (attributes: object, addons = {}) => ({
   upid,
   attributes: { ticketTypeId: 'corn-fura', category: 'adult', dates: [day(1), day(1)], ...attributes },

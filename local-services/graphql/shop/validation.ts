@@ -3,7 +3,7 @@ import { type Localized, text } from '../Localized'
 import { type Attribute, holds, valuesOf } from './attributes'
 import { guestOf, keycardNumber } from './guests'
 import type { Configuration } from './prices'
-import { choicesOf, daysOf, guestsByAge, type Product, productWith } from './products'
+import { adultsAndChildren, choicesOf, daysOf, guestsByAge, type Product, productWith } from './products'
 import type { Guest } from './seedShop'
 
 interface Failure {
@@ -11,16 +11,26 @@ interface Failure {
   additionalInfo?: { type: string; severity: string; title: Localized; message: Localized }
 }
 
+type Finding = [attributeId: string, failure: Failure | undefined]
+
 /** From and up to this age, on the first day. */
 const ages: Record<string, [from: number, to: number]> = {
   adult: [18, 120],
   youth: [13, 17],
   child: [6, 12],
+  minor: [0, 17],
   infant: [0, 5],
 }
 
 const failures = {
   missing: { message: text('Please choose', 'Bitte wählen') },
+  details: card(
+    text('Some details are missing', 'Es fehlen noch Angaben'),
+    text(
+      'Please open each guest’s card and fill in the fields with a star.',
+      'Bitte öffne die Karte jedes Gasts und fülle die Felder mit Stern aus.',
+    ),
+  ),
   soldOut: card(
     text('Not available', 'Nicht erhältlich'),
     text('Please choose another day.', 'Bitte wähle einen anderen Tag.'),
@@ -46,11 +56,11 @@ export function validate(configuration: Configuration, guests: Guest[]) {
   const product = productWith(configuration.upid)
   if (!product) throw new Error(`The shop has no ${configuration.upid.productId}`)
   const guest = guestOf(configuration, guests)
-  const failing: [attributeId: string, failure: Failure | undefined][] = [
-    ...[...product.common, ...(product.further ?? [])].map((attribute): [string, Failure | undefined] => [
-      attribute.attributeId,
-      failureOf(attribute, attributes),
-    ]),
+  const failing: Finding[] = [
+    ...product.common.map((attribute): Finding => [attribute.attributeId, failureOf(attribute, attributes)]),
+    ...(product.further ?? []).map(
+      (attribute): Finding => [attribute.attributeId, failureOf(attribute, attributes) && failures.details],
+    ),
     ['personId', product.guest && !guest ? failures.missing : undefined],
     ['category', guest && !isOfAge(guest, configuration, product) ? failures.wrongAge : undefined],
   ]
@@ -85,15 +95,19 @@ function failureOf(attribute: Attribute, attributes: Configuration['attributes']
   if (!offered[0]?.date) return offered.some(({ id }) => id === chosen) ? undefined : failures.missing
   const days = daysOf({ [attributeId]: chosen })
   const isOffered = days.every(day => offered.some(({ date }) => date === day.format('YYYY-MM-DD')))
-  const length = maxConsecutiveDays ? Number(attributes.numberOfDays) : 1
-  return isOffered && length >= 1 && length <= (maxConsecutiveDays ?? 1) ? undefined : failures.soldOut
+  const length = Array.isArray(chosen) ? Number(attributes.numberOfDays) : 1
+  return isOffered && length >= 1 && length <= (maxConsecutiveDays ?? length) ? undefined : failures.soldOut
 }
 
 function isOfAge({ dateOfBirth }: Guest, { attributes }: Configuration, { common }: Product) {
   const [from, to] = ages[`${attributes.category}`] ?? [0, 120]
   const [day = localNow()] = daysOf(attributes)
   const age = day.diff(dateOfBirth ?? undefined, 'years')
-  return !common.includes(guestsByAge) || !dateOfBirth || (age >= from && age <= to)
+  return (
+    !common.some(attribute => [guestsByAge, adultsAndChildren].includes(attribute)) ||
+    !dateOfBirth ||
+    (age >= from && age <= to)
+  )
 }
 
 /** The number on a keycard has eleven digits or more, written in groups. */
