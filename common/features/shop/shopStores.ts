@@ -1,8 +1,8 @@
 import { createStoreContext } from 'common/core/contexts/featureContexts'
-
-export interface UniversalShopStores {}
+import { userStore } from 'common/features/login/loginStores'
+import { createShopStores, type UniversalShopStores } from './createShopStores'
 
 export const { createProvider: createUniversalShopProvider, useStores: useUniversalShopContext } =
   createStoreContext<UniversalShopStores>()
 
-export const UniversalShopProvider = createUniversalShopProvider({})
+export const UniversalShopProvider = createUniversalShopProvider(createShopStores(userStore))

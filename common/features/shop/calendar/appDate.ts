@@ -1,0 +1,13 @@
+import { convertTimeToCustomFormat } from 'common/base/dateTime/dateLabels'
+import { parseMomentTz } from 'common/base/dateTime/momentTz'
+import { APP_DATE_FORMAT } from './calendarConstants'
+
+/** The day in the destination as guests read it; the empty text for what is no date. */
+export const formatDateWithTimezone = (date?: string | null) =>
+  convertTimeToCustomFormat(date, APP_DATE_FORMAT)
+
+/** The start of the day; nothing unless the text is complete and names a day of the calendar. */
+export function parseAppDate(text: string) {
+  const day = parseMomentTz(text, APP_DATE_FORMAT)
+  return day.isValid() && day.format(APP_DATE_FORMAT) === text ? day : undefined
+}

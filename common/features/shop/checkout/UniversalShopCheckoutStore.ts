@@ -1,0 +1,206 @@
+import { kavuMutate } from 'common/backend/kavuMutate'
+import { kavuQuery } from 'common/backend/kavuQuery'
+import {
+  GetGeneralTermsAndConditionsForCartDocument,
+  type ShopAddressFragment,
+  type ShopAddressInput,
+  ShopCreateAddressDocument,
+  type ShopGeneralTermsAndConditionsFragment,
+  ShopGetAddressesDocument,
+  ShopGetAddressTitlesDocument,
+  ShopGetCountriesDocument,
+  ShopInitializeWebviewPaymentDocument,
+  ShopRemoveAddressDocument,
+  ShopUpdateAddressDocument,
+  type ShopUpdateAddressInput,
+} from 'common/backend/operations.generated'
+import { answerOrToast } from 'common/core/feedback/answerOrToast'
+import { LateAnswers } from 'common/core/stores/LateAnswers'
+import { t } from 'i18next'
+import { observable, observableRef, runInAction } from 'mobx'
+import type { UniversalShopProductCartStore } from '../cart/UniversalShopProductCartStore'
+import type { ShopUserStore } from '../ShopUserStore'
+
+export type ShopAddress = ShopAddressFragment
+export type ShopGeneralTermsAndConditions = ShopGeneralTermsAndConditionsFragment
+
+type CountryComparator = (a: { code: string }, b: { code: string }) => number
+
+const loadingFailedText = () =>
+  t('Universal Shop - Checkout - loading error', 'The checkout could not be loaded. Please try again later')
+
+const savingAddressFailedText = () =>
+  t(
+    'Universal Shop - Checkout - saving address error',
+    'Your address could not be saved. Please try again later',
+  )
+
+/** What a purchase needs besides the cart and the way to pay: the address, the terms and the running payment. */
+export class UniversalShopCheckoutStore {
+  @observableRef accessor addresses: ShopAddress[] = []
+  @observableRef accessor countries: string[] = []
+  /** Without them the address form asks for no title. */
+  @observableRef accessor titles: string[] | null = null
+  @observableRef accessor generalTermsAndConditions: ShopGeneralTermsAndConditions[] = []
+  @observable accessor termsAndConditionsConfirmed = false
+  @observable accessor creatingAddress = false
+  @observable accessor updatingAddress = false
+  @observable accessor removingAddress = false
+  @observable accessor checkingOut = false
+  @observable accessor isWebviewVisible = false
+  @observable accessor redirectUrl: string | null = null
+  /** Names the running payment when asking whether it has gone through. */
+  @observable accessor supplierVerificationData: string | null = null
+  @observable private accessor pickedAddressId: string | null = null
+  private answers = new LateAnswers()
+  private addressLoads = new LateAnswers()
+
+  constructor(
+    userStore: ShopUserStore,
+    private cartStore: UniversalShopProductCartStore,
+  ) {
+    userStore.addClearUserDataStore(this)
+  }
+
+  /** Always one of the list: the picked one, else the default one, else the first. */
+  get selectedAddress(): ShopAddress | undefined {
+    const { addresses, pickedAddressId } = this
+    return (
+      addresses.find(({ id }) => id === pickedAddressId) ??
+      addresses.find(({ isDefault }) => isDefault) ??
+      addresses[0]
+    )
+  }
+
+  setSelectedAddress(address: ShopAddress) {
+    this.pickedAddressId = address.id
+  }
+
+  async loadGeneralTermsAndConditions() {
+    const data = await this.load(kavuQuery({ query: GetGeneralTermsAndConditionsForCartDocument }))
+    const terms = data?.generalTermsAndConditions
+    if (!terms || JSON.stringify(terms) === JSON.stringify(this.generalTermsAndConditions)) return
+    runInAction(() => {
+      this.generalTermsAndConditions = terms
+      this.termsAndConditionsConfirmed = false
+    })
+  }
+
+  async loadAddresses() {
+    const addresses = await answerOrToast(
+      kavuQuery({ query: ShopGetAddressesDocument }).then(data => data.addresses),
+      this.addressLoads.watchLatest(),
+      loadingFailedText(),
+    )
+    if (addresses) this.addresses = addresses
+  }
+
+  async loadCountries(comparator?: CountryComparator) {
+    const countries = (await this.load(kavuQuery({ query: ShopGetCountriesDocument })))?.countries
+    if (!countries) return
+    this.countries = comparator
+      ? [...countries].sort((a, b) => comparator({ code: a }, { code: b }))
+      : countries
+  }
+
+  async loadTitles() {
+    const data = await this.load(kavuQuery({ query: ShopGetAddressTitlesDocument }))
+    if (data) this.titles = data.titles
+  }
+
+  createAddress(input: ShopAddressInput) {
+    const request = kavuMutate({ mutation: ShopCreateAddressDocument, variables: { input } })
+    return this.changeAddresses('creatingAddress', request, savingAddressFailedText())
+  }
+
+  updateAddress(input: ShopUpdateAddressInput) {
+    const request = kavuMutate({ mutation: ShopUpdateAddressDocument, variables: { input } })
+    return this.changeAddresses('updatingAddress', request, savingAddressFailedText())
+  }
+
+  removeAddress(id: string) {
+    return this.changeAddresses(
+      'removingAddress',
+      kavuMutate({ mutation: ShopRemoveAddressDocument, variables: { id } }),
+      t(
+        'Universal Shop - Checkout - removing address error',
+        'The address could not be removed. Please try again later',
+      ),
+    )
+  }
+
+  async initializeWebviewPayment(paymentMethodTypeId: string) {
+    const address = this.selectedAddress
+    // The address that is being removed may be the selected one.
+    if (!address || this.removingAddress || this.checkingOut) return
+    this.checkingOut = true
+    const payment = await answerOrToast(
+      kavuMutate({
+        mutation: ShopInitializeWebviewPaymentDocument,
+        variables: { input: { paymentMethodTypeId, addressId: address.id } },
+      }).then(data => data.payment),
+      this.answers.watch(),
+      t(
+        'Universal Shop - Checkout - payment error',
+        'The payment could not be started. Please try again later',
+      ),
+    )
+    runInAction(() => {
+      this.checkingOut = false
+      if (!payment) return
+      this.redirectUrl = payment.redirectUrl
+      this.supplierVerificationData = payment.supplierVerificationData
+      this.isWebviewVisible = true
+    })
+  }
+
+  /** The backend has made the order by itself; the next one starts afresh. */
+  async completeWebviewPurchase() {
+    this.termsAndConditionsConfirmed = false
+    this.cartStore.clearPromoCodeInputValue()
+  }
+
+  clearWebviewData = () => {
+    runInAction(() => {
+      this.isWebviewVisible = false
+      this.redirectUrl = null
+      this.supplierVerificationData = null
+    })
+  }
+
+  clearUserData() {
+    this.answers.drop()
+    this.addressLoads.drop()
+    runInAction(() => {
+      this.addresses = []
+      this.pickedAddressId = null
+      this.generalTermsAndConditions = []
+      this.termsAndConditionsConfirmed = false
+      this.clearWebviewData()
+    })
+  }
+
+  private load<Data>(request: Promise<Data>) {
+    return answerOrToast(request, this.answers.watch(), loadingFailedText())
+  }
+
+  private async changeAddresses(
+    flag: 'creatingAddress' | 'updatingAddress' | 'removingAddress',
+    request: Promise<{ addresses: ShopAddress[] | null }>,
+    failureText: string,
+  ) {
+    this[flag] = true
+    const addresses = await answerOrToast(
+      request.then(data => data.addresses),
+      this.answers.watch(),
+      failureText,
+    )
+    runInAction(() => {
+      this[flag] = false
+      if (!addresses) return
+      this.addressLoads.drop()
+      this.addresses = addresses
+    })
+    return addresses !== undefined
+  }
+}

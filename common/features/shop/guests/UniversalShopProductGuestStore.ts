@@ -1,0 +1,98 @@
+import { kavuMutate } from 'common/backend/kavuMutate'
+import { kavuQuery } from 'common/backend/kavuQuery'
+import {
+  AddToPartyDocument,
+  ShopPartiesDocument,
+  type ShopPartyInput,
+  UpdatePartyDocument,
+  ValidatePartyDocument,
+} from 'common/backend/operations.generated'
+import { logError } from 'common/base/logger'
+import { answerOrToast } from 'common/core/feedback/answerOrToast'
+import { LateAnswers } from 'common/core/stores/LateAnswers'
+import type { PersistableStore } from 'common/core/stores/PersistableStore'
+import { t } from 'i18next'
+import { observableRef } from 'mobx'
+import {
+  addProductValidationFailuresToGuestFormData,
+  type GuestFormData,
+  partyInputFromGuestFormData,
+  type ShopParty,
+} from './guestFormData'
+
+/** The people for whom the user buys. They live on the backend, and nothing of them stays on the device. */
+export class UniversalShopProductGuestStore implements PersistableStore {
+  persistenceKey = 'UniversalShopProductGuestStore'
+  @observableRef accessor shopParties: ShopParty[] = []
+  private loads = new LateAnswers()
+  private saves = new LateAnswers()
+
+  get parties() {
+    return this.shopParties
+  }
+
+  async loadShopPartiesGql() {
+    const parties = await answerOrToast(
+      kavuQuery({ query: ShopPartiesDocument }).then(data => data.shopParties0),
+      this.loads.watchLatest(),
+      t('Universal Shop - error loading guests - error text', 'Something went wrong loading your guests'),
+    )
+    if (parties) this.shopParties = parties
+  }
+
+  createParty(input: ShopPartyInput) {
+    return this.save(
+      kavuMutate({ mutation: AddToPartyDocument, variables: { input } }),
+      t(
+        'Universal Shop - error adding guest - error text',
+        'Something went wrong adding the guest, please try again later',
+      ),
+    )
+  }
+
+  updateParty(input: ShopPartyInput) {
+    return this.save(
+      kavuMutate({ mutation: UpdatePartyDocument, variables: { input } }),
+      t(
+        'Universal Shop - error updating guest - error text',
+        'Something went wrong updating the details of your guest, please try again later',
+      ),
+    )
+  }
+
+  /** Nothing when the guest could not be saved. */
+  saveGuestAsParty(form: GuestFormData) {
+    const input = partyInputFromGuestFormData(form)
+    return form.id.value ? this.updateParty({ ...input, id: form.id.value }) : this.createParty(input)
+  }
+
+  /** A check that cannot be made keeps nobody from saving. */
+  async validateGuest(form: GuestFormData, ticketTypeId?: string | number) {
+    try {
+      const input = partyInputFromGuestFormData(form, ticketTypeId)
+      const { result } = await kavuMutate({ mutation: ValidatePartyDocument, variables: { input } })
+      if (!result) return form
+      const failures = result.validationResults.filter(({ attributeId }) => attributeId === 'keycard')
+      return addProductValidationFailuresToGuestFormData(form, failures)
+    } catch (error) {
+      logError(error)
+      return form
+    }
+  }
+
+  clearUserData() {
+    this.loads.drop()
+    this.saves.drop()
+    this.shopParties = []
+  }
+
+  private async save(request: Promise<{ guest: ShopParty | null }>, failureText: string) {
+    const guest = await answerOrToast(
+      request.then(data => data.guest),
+      this.saves.watch(),
+      failureText,
+    )
+    if (guest) this.loadShopPartiesGql()
+    return guest
+  }
+}

@@ -1,0 +1,72 @@
+import type { ShopPartyFragment, ShopPartyInput } from 'common/backend/operations.generated'
+import { formatDateWithTimezone, parseAppDate } from '../calendar/appDate'
+import {
+  type ValidationFailure,
+  type ValueWithValidationFailures,
+  withNoValidationFailures,
+  withValidationFailures,
+} from './validationFailures'
+
+/** Somebody for whom the user buys. */
+export type ShopParty = ShopPartyFragment
+
+const RESERVED_IDS = ['id', 'title', 'firstName', 'lastName', 'dateOfBirth', 'keycard', 'hasKeycard'] as const
+
+/** A guest while being edited. Any further field answers a question of a product, under its attribute id. */
+export type GuestFormData = Record<(typeof RESERVED_IDS)[number], ValueWithValidationFailures> &
+  Record<string, ValueWithValidationFailures>
+
+export interface AttributeValidationFailures {
+  validationFailures: ValidationFailure[]
+}
+
+const isFurtherField = (id: string) => !RESERVED_IDS.some(reserved => reserved === id)
+
+export const keycardEntryOf = (party?: ShopParty) => party?.additionalData.find(({ id }) => id === 'keycard')
+
+export function guestFormDataFromParty(party?: ShopParty): GuestFormData {
+  const keycard = keycardEntryOf(party)
+  const further = party?.additionalData.filter(({ id }) => isFurtherField(id)) ?? []
+  return {
+    ...Object.fromEntries(further.map(({ id, value }) => [id, withNoValidationFailures(value)])),
+    id: withNoValidationFailures(party?.id),
+    title: withNoValidationFailures(party?.title || 'mr'),
+    firstName: withNoValidationFailures(party?.firstName ?? ''),
+    lastName: withNoValidationFailures(party?.lastName ?? ''),
+    dateOfBirth: withNoValidationFailures(formatDateWithTimezone(party?.dateOfBirth)),
+    keycard: withNoValidationFailures(keycard?.value),
+    hasKeycard: withNoValidationFailures(party?.firstName && keycard ? 'true' : 'false'),
+  }
+}
+
+const entry = (id: string, value?: string) => ({ id, value, displayName: value })
+
+/** With a product id the backend can tell whether the keycard is good for that product. */
+export function partyInputFromGuestFormData(
+  form: GuestFormData,
+  productId?: string | number,
+): ShopPartyInput {
+  const keycard = form.hasKeycard.value === 'true' ? form.keycard.value : undefined
+  return {
+    title: form.title.value,
+    firstName: form.firstName.value,
+    lastName: form.lastName.value,
+    dateOfBirth: parseAppDate(form.dateOfBirth.value ?? '')?.format() ?? null,
+    additionalData: [
+      ...(keycard ? [entry('keycard', keycard)] : []),
+      ...(keycard && productId ? [entry('productId', `${productId}`)] : []),
+      ...Object.entries(form)
+        .filter(([id]) => isFurtherField(id))
+        .map(([id, { value }]) => entry(id, value)),
+    ],
+  }
+}
+
+/** The keycard field shows them all, whichever attribute they name. */
+export const addProductValidationFailuresToGuestFormData = (
+  form: GuestFormData,
+  attributeFailures: AttributeValidationFailures[],
+) =>
+  withValidationFailures(form, id =>
+    id === 'keycard' ? attributeFailures.flatMap(({ validationFailures }) => validationFailures) : [],
+  )

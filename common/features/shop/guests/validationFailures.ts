@@ -1,0 +1,27 @@
+import type { ShopValidationFailureFragment } from 'common/backend/operations.generated'
+
+export type ValidationFailure = ShopValidationFailureFragment
+
+export interface ValueWithValidationFailures {
+  value?: string
+  validationFailures: ValidationFailure[]
+}
+
+type Form = Record<string, ValueWithValidationFailures>
+
+export const withNoValidationFailures = (value?: string | null): ValueWithValidationFailures => ({
+  value: value ?? undefined,
+  validationFailures: [],
+})
+
+/** The same values, each with exactly the failures that are named for it. */
+export const withValidationFailures = <Fields extends Form>(
+  form: Fields,
+  failuresOf: (fieldId: string) => ValidationFailure[],
+) =>
+  Object.fromEntries(
+    Object.entries(form).map(([id, { value }]) => [id, { value, validationFailures: failuresOf(id) }]),
+  ) as Fields
+
+export const hasNoValidationFailures = (form: Form) =>
+  Object.values(form).every(({ validationFailures }) => validationFailures.length === 0)

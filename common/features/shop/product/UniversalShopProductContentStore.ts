@@ -1,0 +1,119 @@
+import { kavuQuery } from 'common/backend/kavuQuery'
+import { GetShopProduct2Document, GetShopSectionsDocument } from 'common/backend/operations.generated'
+import { logError } from 'common/base/logger'
+import { LateAnswers } from 'common/core/stores/LateAnswers'
+import type { PersistableStore } from 'common/core/stores/PersistableStore'
+import { observable, observableRef, runInAction } from 'mobx'
+import { plainUpid, type ShopProduct, type Upid } from './ShopProduct'
+
+/** What the shop shows of its products before anything is configured. */
+export class UniversalShopProductContentStore implements PersistableStore {
+  persistenceKey = 'UniversalShopProductContentStore'
+  @observableRef accessor content: ShopProduct['content'] | null = null
+  /** Where the categories of the open section begin, from the top. */
+  @observableRef accessor categoryItemsCords: number[] = []
+  @observable accessor hiddenListingsEnabled = false
+  @observable accessor productLoading = false
+  @observable accessor currentProductId: string | null = null
+  readonly products = observable.map<string, ShopProduct>(undefined, { deep: false })
+  private productLoads = new LateAnswers()
+
+  get productId() {
+    return this.currentProductId
+  }
+
+  get product() {
+    return this.currentProductId === null ? null : this.products.get(this.currentProductId)
+  }
+
+  get upid() {
+    return this.product?.upid ?? null
+  }
+
+  get productCommonAttributes() {
+    return this.product?.commonAttributes
+  }
+
+  get productPerItemAttributes() {
+    return this.product?.perItemAttributes
+  }
+
+  get perItemAddons() {
+    return this.product?.perItemAddons
+  }
+
+  get productTitle() {
+    return this.product?.content.title ?? ''
+  }
+
+  get productDescription() {
+    return this.product?.content.description ?? ''
+  }
+
+  get basePrices() {
+    return this.product?.basePrices
+  }
+
+  get productImages() {
+    return this.product?.content.images
+  }
+
+  get productHeaderImage() {
+    return this.productImages?.[0]?.url ?? null
+  }
+
+  get isProductLoading() {
+    return this.productLoading
+  }
+
+  setCurrentProductId(productId: string) {
+    this.currentProductId = productId
+  }
+
+  setProduct(product: ShopProduct) {
+    this.products.set(product.upid.productId, product)
+    this.content = product.content
+  }
+
+  /** Makes the product the current one at once. Null when it could not be loaded. */
+  async loadShopProductGgl(upid: Upid) {
+    const isStillOpen = this.productLoads.watchLatest()
+    runInAction(() => {
+      this.productLoading = true
+      this.setCurrentProductId(upid.productId)
+    })
+    const product = await kavuQuery({
+      query: GetShopProduct2Document,
+      variables: { input: { upid: plainUpid(upid), showHiddenProducts: this.hiddenListingsEnabled } },
+    }).then(data => data.shopProduct2?.product, logError)
+
+    runInAction(() => {
+      if (!isStillOpen()) return
+      if (product) this.setProduct(product)
+      this.productLoading = false
+    })
+    return product ?? null
+  }
+
+  /** Null when the section could not be loaded. */
+  async loadShopDataGql(sectionId: string, categoryId: string) {
+    const section = await kavuQuery({
+      query: GetShopSectionsDocument,
+      variables: { input: { sectionId, categoryId, showHiddenProducts: this.hiddenListingsEnabled } },
+    }).then(data => data.shopSection, logError)
+    return section ?? null
+  }
+
+  setCategoryItemsCords(positions: number | number[]) {
+    const all = [...new Set(this.categoryItemsCords.concat(positions))].sort((a, b) => a - b)
+    if (all.length > this.categoryItemsCords.length) this.categoryItemsCords = all
+  }
+
+  clearCategoryItemsCords() {
+    this.categoryItemsCords = []
+  }
+
+  getPersistedValues() {
+    return { hiddenListingsEnabled: this.hiddenListingsEnabled }
+  }
+}

@@ -1,0 +1,81 @@
+import { kavuQuery } from 'common/backend/kavuQuery'
+import { GetShopSignUrl0Document, type MaybeSignedUrl0Fragment } from 'common/backend/operations.generated'
+import { momentTz } from 'common/base/dateTime/momentTz'
+import { logError } from 'common/base/logger'
+import { webPageAddress } from 'common/components/modals/webPageAddress'
+import { LateAnswers } from 'common/core/stores/LateAnswers'
+import { computed, observable, observableRef } from 'mobx'
+import type { ShopUserStore } from '../ShopUserStore'
+
+export type ShopUrl = MaybeSignedUrl0Fragment
+
+/** The page of the web shop that is open, at an address that tells the page who is buying. */
+export class UniversalShopWebViewStore {
+  @observable accessor screenTitle = ''
+  @observableRef accessor url: ShopUrl | null = null
+  /** The address could not be signed, or has expired. */
+  @observable accessor needsRetry = false
+  expirationCheckHandle: ReturnType<typeof setInterval> | null = null
+  private signings = new LateAnswers()
+
+  constructor(
+    private userStore: ShopUserStore,
+    readonly expirationCheckInterval = 60_000,
+  ) {
+    userStore.addClearUserDataStore(this)
+  }
+
+  @computed get source() {
+    return this.url && { uri: this.url.url }
+  }
+
+  updateWithUrl(url: string | ShopUrl) {
+    this.clearUserData()
+    this.screenTitle = ''
+    if (typeof url === 'string') this.signUrl(url)
+    else if (url.__typename === 'ShopSignedUrl0') this.hold(url)
+    else if (url.__typename === 'ShopUnsignedUrl0') this.signUrl(url.url)
+  }
+
+  async signUrl(url: string) {
+    if (!this.userStore.isLoggedIn) return
+    const isWanted = this.signings.watchLatest()
+    const unsignedUrl = webPageAddress(url)
+    const signed = unsignedUrl
+      ? await kavuQuery({ query: GetShopSignUrl0Document, variables: { input: { unsignedUrl } } }).then(
+          data => data.shopSignUrl0?.signedUrl,
+          logError,
+        )
+      : undefined
+    if (!isWanted()) return
+    this.stopExpirationCheck()
+    this.hold(signed ?? undefined)
+    if (!this.url) return
+    this.expirationCheckHandle = setInterval(() => this.dropIfExpired(), this.expirationCheckInterval)
+  }
+
+  clearUserData() {
+    this.signings.drop()
+    this.stopExpirationCheck()
+    this.url = null
+    this.needsRetry = false
+  }
+
+  private hold(link?: ShopUrl) {
+    const url = link && webPageAddress(link.url)
+    this.url = url ? { ...link, url } : null
+    this.needsRetry = !url
+  }
+
+  private dropIfExpired() {
+    if (this.url?.__typename !== 'ShopSignedUrl0' || momentTz(this.url.expiresAt).valueOf() > Date.now())
+      return
+    this.clearUserData()
+    this.needsRetry = true
+  }
+
+  private stopExpirationCheck() {
+    if (this.expirationCheckHandle) clearInterval(this.expirationCheckHandle)
+    this.expirationCheckHandle = null
+  }
+}
