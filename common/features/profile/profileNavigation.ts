@@ -8,6 +8,7 @@ import { DeveloperToolsScreen } from './developer/DeveloperToolsScreen'
 import { FeedbackScreen } from './feedback/FeedbackScreen'
 import { DigitalIdentityScreen } from './identity/DigitalIdentityScreen'
 import { InterestsScreen } from './interests/InterestsScreen'
+import { PrimaryKeycardScreen } from './keycard/PrimaryKeycardScreen'
 import { ProfileLanding } from './landing/ProfileLanding'
 import { LanguageScreen } from './language/LanguageScreen'
 import { PartyMembersScreen } from './party/PartyMembersScreen'
@@ -21,6 +22,7 @@ export const profileScreens: RouteTable = {
   ProfileEdit: { screen: EditProfileScreen, path: 'edit-profile' },
   ProfileDeveloperTools: { screen: DeveloperToolsScreen, path: 'developer' },
   ProfileInterests: { screen: InterestsScreen, path: 'interests' },
+  ProfilePrimaryKeycard: { screen: PrimaryKeycardScreen, path: 'keycard' },
   ProfileLanguage: { screen: LanguageScreen, path: 'language' },
   ProfileParty: { screen: PartyMembersScreen, path: 'party-members' },
   ProfilePrivacyPolicy: { screen: PrivacyPolicyScreen, path: 'privacy-policy' },
