@@ -1,4 +1,4 @@
-import { momentTz } from 'common/base/dateTime/momentTz'
+import { getTodaysDate, momentTz } from 'common/base/dateTime/momentTz'
 import { SemiboldTextWeight, Title } from 'common/theme/typography'
 import { useThemeColors } from 'common/theme/useTheme'
 import { type ComponentType, type Ref, useImperativeHandle, useMemo, useRef } from 'react'
@@ -45,6 +45,7 @@ export function CalendarListDatePicker({
   calendarHeight = MONTH_HEIGHT,
   calendarContentContainerStyle,
   scrollerRef,
+  markedDates: ownMarks,
   ...days
 }: CalendarListDatePickerProps) {
   const colors = useThemeColors()
@@ -60,6 +61,7 @@ export function CalendarListDatePicker({
     [colors, additionalTheme],
   )
   const months = useMemo(() => monthsFrom(minDate, futureScrollRange + 1), [minDate, futureScrollRange])
+  const markedDates = useMemo(() => withDestinationsToday(ownMarks, minDate), [ownMarks, minDate])
   useMemo(nameDaysLikeMoment, [])
 
   const list = useRef<FlatList<string>>(null)
@@ -83,7 +85,7 @@ export function CalendarListDatePicker({
       ref={list}
       data={months}
       keyExtractor={firstDay => firstDay}
-      extraData={days.markedDates}
+      extraData={markedDates}
       style={{ backgroundColor: colors.white }}
       contentContainerStyle={calendarContentContainerStyle}
       showsVerticalScrollIndicator={false}
@@ -104,6 +106,7 @@ export function CalendarListDatePicker({
       renderItem={({ item: firstDay }) => (
         <Calendar
           {...days}
+          markedDates={markedDates}
           current={firstDay}
           minDate={minDate}
           maxDate={maxDate}
@@ -129,6 +132,18 @@ function MonthTitle({ firstDay }: { firstDay: string }) {
       <SemiboldTextWeight>{momentTz(firstDay).format('MMM YY')}</SemiboldTextWeight>
     </Title.semi>
   )
+}
+
+/** The calendar component takes today from the phone, which may be in another time zone. */
+function withDestinationsToday(marks: CalendarProps['markedDates'], minDate: string) {
+  const today = getTodaysDate()
+  const phonesToday = momentTz().local().format('YYYY-MM-DD')
+  if (phonesToday === today) return marks
+  return {
+    ...marks,
+    [phonesToday]: { disabled: phonesToday < minDate, ...marks?.[phonesToday], today: false },
+    [today]: { ...marks?.[today], today: true },
+  }
 }
 
 function monthsFrom(day: string, count: number) {
