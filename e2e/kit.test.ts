@@ -1,23 +1,14 @@
 import { mkdirSync, readdirSync } from 'node:fs'
 import { join, parse, resolve } from 'node:path'
-import type { Browser } from 'playwright-core'
-import { startServer } from '../local-services/server'
-import { openBrowser } from './openBrowser'
+import { createKit } from './createKit'
 
 const sections = readdirSync('kit/sections').map(file => parse(file).name)
 const pictures = resolve('e2e/results/kit')
 
-let server: Awaited<ReturnType<typeof startServer>>
-let browser: Browser
+const kit = createKit()
 
-beforeAll(async () => {
+beforeAll(() => {
   mkdirSync(pictures, { recursive: true })
-  server = await startServer({ webBuild: resolve('dist-kit') })
-  browser = await openBrowser()
-})
-afterAll(async () => {
-  await browser?.close()
-  await server?.stop()
 })
 
 /** Texts that stick out of the screen, but for those that can be scrolled into it. */
@@ -39,13 +30,13 @@ test.each([
   ['de', 320],
   ['de', 800],
 ])('every component draws in "%s" at %i points and stays on the screen', async (language, width) => {
-  const page = await browser.newPage({ viewport: { width, height: 844 } })
+  const page = await kit.newPage({ viewport: { width, height: 844 } })
   const errors: string[] = []
   page.on('pageerror', error => errors.push(error.message))
 
   const beside: Record<string, string[]> = {}
   for (const section of sections) {
-    await page.goto(`${server.url}/?section=${section}&language=${language}`)
+    await page.goto(`/?section=${section}&language=${language}`)
     await page.locator('#splash').waitFor({ state: 'detached' })
     await page.waitForTimeout(400)
     const texts = await page.evaluate<string[]>(textsBesideTheScreen)

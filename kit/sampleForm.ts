@@ -46,7 +46,11 @@ const pickers = (): ProductPicker[] => [
         minimum: 36,
         maximum: 48,
       },
-      { __typename: 'ShortTextParameter', ...optional('brand', 'Favourite brand', 'Lieblingsmarke') },
+      {
+        __typename: 'ShortTextParameter',
+        ...optional('brand', 'Favourite brand', 'Lieblingsmarke'),
+        placeholder: text('Any', 'Egal'),
+      },
     ],
   },
   {

@@ -88,7 +88,7 @@ function Value({ value, placeholder, loading, invalid }: InputFieldProps) {
   return <InputText value={value} color={invalid ? 'red2' : 'actionTextColor'} />
 }
 
-export function InputText({ value, color }: { value: string; color: ThemeColor }) {
+function InputText({ value, color }: { value: string; color: ThemeColor }) {
   return (
     <Body.std color={color} fontWeight="semi" textAlign="right" numberOfLines={1}>
       {value}
