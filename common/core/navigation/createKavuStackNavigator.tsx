@@ -45,6 +45,8 @@ const guarded = ({ children }: { children: ReactNode }) => <FailureBoundary>{chi
 
 const cardOptions = (params?: { modal?: unknown }): StackNavigationOptions => ({
   headerShown: false,
+  // In a browser, a card that fills the window would grow with its content and push its footer out.
+  cardStyle: { flex: 1 },
   // Named, since browsers would otherwise not animate at all.
   animation: 'slide_from_right',
   ...(params?.modal ? TransitionPresets.ModalSlideFromBottomIOS : TransitionPresets.SlideFromRightIOS),
@@ -56,7 +58,7 @@ export function KavuAppOnboardingNav({ children }: { children: ReactNode }) {
   return (
     <Stack.Navigator
       initialRouteName="Onboarding"
-      screenOptions={{ headerShown: false, cardStyle: { backgroundColor: appBackgroundColor } }}
+      screenOptions={{ headerShown: false, cardStyle: { flex: 1, backgroundColor: appBackgroundColor } }}
     >
       {children}
     </Stack.Navigator>
