@@ -5,12 +5,34 @@ const phone = createPhone()
 test('a new guest is welcomed in the language of the phone, and later starts in the tabs', async () => {
   const page = await phone.openApp({ language: 'de-CH', isOnboarded: false })
 
-  await page.getByText('Los geht’s').click()
+  await page.getByText('Ich plane meine Ferien').click()
+  await page.getByText('WEITER').click()
+  await page.getByText('Nein, direkt zur App').click()
   await page.getByText('Wandern').waitFor()
   await page.reload()
   await page.getByText('Wandern').waitFor()
 
-  expect(await page.getByText('Los geht’s').count()).toBe(0)
+  expect(await page.getByText('Ich plane meine Ferien').count()).toBe(0)
+})
+
+test('of the first options one is open at a time, and one with a link leads straight there', async () => {
+  const page = await phone.openApp({ isOnboarded: false })
+
+  await page.getByText('I need a ticket').click()
+  await page.getByText('I am here already').click()
+  await page.getByText('CONTINUE').click()
+
+  await page.getByRole('tab', { name: 'Live', selected: true }).waitFor()
+})
+
+test('a new guest gets into the app without the backend', async () => {
+  await phone.planAnswer('GetOnboardingLandingDefinitions', { drop: true })
+  const page = await phone.openApp({ isOnboarded: false })
+
+  await page.getByText('Login now').click()
+  await page.getByText('Skip').click()
+
+  await page.getByRole('tab', { name: 'For you', selected: true }).waitFor()
 })
 
 test('records that cannot be read do not keep the app from starting', async () => {
@@ -20,13 +42,14 @@ test('records that cannot be read do not keep the app from starting', async () =
   })
   await page.reload()
 
-  await page.getByText('Start exploring').waitFor()
+  await page.getByText('Choose an option').waitFor()
 })
 
 test('a change of the language is kept and starts the app anew', async () => {
   const page = await phone.openApp()
 
   await openTab(page, 'Profile')
+  await page.getByText('Change language').click()
   await page.getByText('Deutsch').click()
 
   await page.getByText('Für Dich').waitFor()
@@ -35,8 +58,8 @@ test('a change of the language is kept and starts the app anew', async () => {
 })
 
 test.each([
-  ['talverobeta://profile', 'Profile', 'Log in'],
-  ['talverobeta://live', 'Live', 'Weather'],
+  ['talverobeta://profile', 'Profile', 'Login now'],
+  ['talverobeta://live', 'Live', 'Visitors'],
 ])('the link %s opens its screen', async (link, title, content) => {
   const page = await phone.openApp()
   await page.getByText('Hiking').waitFor()

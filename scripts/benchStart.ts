@@ -8,7 +8,8 @@ async function main() {
   const browser = await openBrowser()
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
   await page.goto(server.url)
-  await page.getByText('Start exploring').click()
+  await page.getByText('Login now').click()
+  await page.getByText('Skip').click()
   await page.getByRole('tab').first().waitFor()
 
   const start = performance.now()

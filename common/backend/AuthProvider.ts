@@ -1,7 +1,7 @@
 import { delay } from 'common/base/delay'
 
-/** A link, a route, or the empty text for nowhere. */
-export type LoginRedirectTarget = string | { routeName: string; params?: object }
+/** A link of the app, a route, a web page, or the empty text for nowhere. */
+export type LoginRedirectTarget = string | { routeName: string; params?: object } | { url: string }
 
 interface AuthStore {
   /** Without a value while nobody is signed in. */

@@ -8,7 +8,7 @@ export const talveroTranslations: Translations = {
       'Something went wrong retrieving the live info, please try again. Make sure you have an internet connection.',
     'Onboarding interest groups - subtitle text':
       'You can always change your interests in your profile. We personalize your app based on these interests. You can pick up to 15 items.',
-    'Password validation rule - minimum 8 chars - title text': 'At least 8 characters long',
+    'Password validation rule - minimum 8 chars - title text': 'Minimum 8 characters long',
     'Profile - Delete account - Confirmation details':
       'You are currently logged in as {{email}} – this account and all its data will be permanently deleted',
     'MapBoxMap - User not in region':

@@ -1,16 +1,22 @@
 import { CenteredContainer } from 'common/components/layout'
 import { useThemeColors } from 'common/theme/useTheme'
-import { useId } from 'react'
+import { useId, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Svg, { Circle, ClipPath, Defs, G, Path, Rect } from 'react-native-svg'
+
+const SMALLEST = 100
 
 /** A look at the mountains in the edition's colours. Takes the room that a screen has left, and needs none. */
 export function Panorama() {
   const colors = useThemeColors()
   const clip = useId()
+  const [hasRoom, setHasRoom] = useState(false)
   return (
     <CenteredContainer flex={3} marginVertical="std" aria-hidden>
-      <View style={{ flex: 1, width: '100%', maxHeight: 260 }}>
+      <View
+        style={{ flex: 1, width: '100%', maxHeight: 260, opacity: hasRoom ? 1 : 0 }}
+        onLayout={({ nativeEvent }) => setHasRoom(nativeEvent.layout.height >= SMALLEST)}
+      >
         <Svg style={StyleSheet.absoluteFill} width="100%" height="100%" viewBox="0 0 200 200">
           <Defs>
             <ClipPath id={clip}>
@@ -29,7 +35,7 @@ export function Panorama() {
               fill={colors.white}
             />
             <Path d="M0 132c24-14 44-14 70 0s44 10 66-2 44-10 64 2v68H0z" fill={colors.actionTextColor} />
-            <Path d="M0 168c36-18 66-14 100-4s66 4 100-12v48H0z" fill={colors.primary} />
+            <Path d="M0 168c36-18 66-14 100-4s66 4 100-12v48H0z" fill={colors.primary} opacity={0.5} />
           </G>
         </Svg>
       </View>

@@ -32,12 +32,13 @@ interface Steps {
   numberOfSteps: number
 }
 
+const DIVIDER = '|'
 const Counter = styled(Row)(({ theme }) => ({ gap: theme.space.micro }))
 
 export const NumberOfLoginStepsText = ({ currentStep, numberOfSteps }: Steps) => (
   <Counter>
     <Body.semi>{currentStep}</Body.semi>
-    <Body.semi color="gray4">|</Body.semi>
+    <Body.semi color="gray4">{DIVIDER}</Body.semi>
     <Body.semi color="gray4">{numberOfSteps}</Body.semi>
   </Counter>
 )

@@ -10,6 +10,7 @@ import { Title } from 'common/theme/typography'
 import { t } from 'i18next'
 import { useState } from 'react'
 import { LoginLink } from '../entry/LoginLink'
+import { Panorama } from '../entry/Panorama'
 import { OnboardingItemButton, type OnboardingOption } from './OnboardingItemButton'
 import { ONBOARDING_CONTENT_PADDING } from './onboardingConstants'
 import { finishOnboardingWithLink, openLoginStep } from './onboardingExits'
@@ -43,11 +44,12 @@ export function AppOnboardingLanding() {
           ) : (
             <DelayedRenderWrapper hideLoader>
               <Options options={options} />
+              <Panorama />
             </DelayedRenderWrapper>
           )}
         </Block>
         <LoginLink
-          marginVertical="semi"
+          marginBottom="semi"
           question={t('App onboarding - already have account - info text', 'Do you already have an account?')}
           text={t('App onboarding - already have account - text', 'Login now')}
           onPress={openLoginStep}

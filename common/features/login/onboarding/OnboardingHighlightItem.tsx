@@ -69,7 +69,7 @@ export const OnboardingHighlightItem = observer(function OnboardingHighlightItem
         >
           <KavuIcon
             name={isSelected ? 'heart-kavu-filled' : 'heart-kavu-outline'}
-            color={isSelected ? 'accentColorDark' : 'gray2'}
+            color={isSelected ? 'accentColorDark' : 'gray4'}
           />
         </GlassContainer>
       </Heart>

@@ -7,7 +7,6 @@ import {
   AuthResetPasswordDocument,
 } from 'common/backend/operations.generated'
 import { delay } from 'common/base/delay'
-import { logError } from 'common/base/logger'
 import { rehydrateWithOptionalCachedValue } from 'common/core/stores/hydration'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { protectedStorage } from 'common/platform/protectedStorage'
@@ -75,7 +74,8 @@ export class KavuAuthenticationService implements AuthenticationService, Persist
     // What it holds was read as the guest who leaves.
     apolloCache.reset()
     if (!accessToken) return
-    await kavuMutate({ mutation: AuthKavuSignOutDocument, context: { accessToken } }).catch(logError)
+    // Refused as a matter of course when the session has expired or the account is gone.
+    await kavuMutate({ mutation: AuthKavuSignOutDocument, context: { accessToken } }).catch(() => {})
   }
 
   getPersistedValues() {

@@ -1,0 +1,203 @@
+import { getOperationName } from '@apollo/client/utilities'
+import { renderHook } from '@testing-library/react-native'
+import { kavuBackendApollo } from 'common/backend/kavuBackendApollo'
+import { UserProvider } from 'common/backend/UserProvider'
+import { popToTop } from 'common/core/navigation/NavigationService'
+import { trackLoginCompleted, trackLoginStarted } from 'common/features/analytics/profileTracking'
+import { profileStores } from 'common/features/profile/profileStores'
+import { showToast } from 'common/platform/toast'
+import type { DocumentNode } from 'graphql'
+import { AuthStore } from './AuthStore'
+import { UserStore } from './UserStore'
+import { useLoginStateChangeHook, userLogged } from './userLogged'
+
+jest.mock('common/platform/deepLinks', () => ({ deepLinks: { signOut: () => {} } }))
+jest.mock('common/platform/toast')
+jest.mock('common/core/navigation/NavigationService', () => ({ popToTop: jest.fn() }))
+jest.mock('common/features/analytics/profileTracking', () => ({
+  trackLoginStarted: jest.fn(),
+  trackLoginCompleted: jest.fn(),
+}))
+jest.mock('common/platform/protectedStorage', () => ({
+  protectedStorage: { getItem: async () => null, setItem: async () => {} },
+}))
+jest.mock('common/features/analytics/Analytics', () => ({
+  Analytics: { identify: () => {}, unidentify: () => {} },
+}))
+jest.mock('common/platform/engagement', () => ({ engagement: { getDeviceId: async () => 'phone' } }))
+jest.spyOn(console, 'error').mockReturnValue()
+jest.useFakeTimers()
+
+const { profileStore, privacyPolicyStore, languageStore } = profileStores
+const cart = { clearUserData: jest.fn() }
+const authStore = new AuthStore(profileStores)
+const userStore = new UserStore(authStore, profileStores, [cart])
+UserProvider.setStore(userStore)
+
+let answers: Record<string, () => unknown>
+let sent: string[]
+
+async function answer({ query, mutation }: { query?: DocumentNode; mutation?: DocumentNode }) {
+  const name = getOperationName((query ?? mutation) as DocumentNode) ?? ''
+  sent.push(name)
+  return { data: (await answers[name]?.()) ?? {} } as never
+}
+jest.spyOn(kavuBackendApollo, 'query').mockImplementation(answer)
+jest.spyOn(kavuBackendApollo, 'mutate').mockImplementation(answer)
+
+const offline = () => Promise.reject(new Error('Offline'))
+const profileWith =
+  (privacyPolicyConsentStatus: string, languageCode = 'en') =>
+  () => ({ profile: { id: '1', email: 'mira@example.org', languageCode, privacyPolicyConsentStatus } })
+const toasts = () => jest.mocked(showToast).mock.calls.map(([{ duration, text }]) => `${duration}: ${text}`)
+
+async function finished<Result>(action: Promise<Result>) {
+  await jest.runAllTimersAsync()
+  return action
+}
+const signIn = () => finished(authStore.onSubmitPasswordSignIn('mira@example.org', 'mountains'))
+
+beforeEach(async () => {
+  answers = {
+    AuthKavuPasswordSignIn: () => ({ credentials: { accessToken: 'token' } }),
+    UserGetProfile: profileWith('ACCEPTED'),
+  }
+  sent = []
+  userStore.clearUserData()
+  userLogged({ logged: null })
+  await jest.runAllTimersAsync()
+  jest.clearAllMocks()
+})
+
+test('a sign-in is complete with its profile, and screens that open later hear of it once', async () => {
+  const onChange = jest.fn()
+  renderHook(() => useLoginStateChangeHook(onChange)).unmount()
+  expect(onChange).not.toHaveBeenCalled()
+
+  expect(await signIn()).toBe(true)
+
+  expect(userStore.isLoggedIn).toBe(true)
+  expect(trackLoginCompleted).toHaveBeenCalledWith('password')
+  renderHook(() => useLoginStateChangeHook(onChange)).rerender({})
+  expect(onChange).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  ['AuthKavuPasswordSignIn', [/^long: Oops/]],
+  ['UserGetProfile', [/^short: Sorry, something went wrong logging you in/, /^long: Oops/]],
+])('a sign-in whose %s fails leaves no session', async (operation, messages) => {
+  answers[operation] = offline
+
+  expect(await signIn()).toBe(false)
+
+  expect(toasts()).toEqual(messages.map(message => expect.stringMatching(message)))
+  expect(await authStore.getAccessToken()).toBe('')
+  expect(trackLoginStarted).toHaveBeenCalled()
+  expect(trackLoginCompleted).not.toHaveBeenCalled()
+})
+
+test('what the service cannot do is refused, and nothing is sent', async () => {
+  sent = []
+  expect(() => authStore.codeLength).toThrow('Auth service capability "passwordlessSignIn" is unavailable.')
+  expect(await authStore.onSubmitPasswordlessEmail('mira@example.org')).toBe(false)
+  expect(toasts()).toEqual(['long: Sorry, something went wrong sending your login code'])
+  expect(sent).toEqual([])
+})
+
+test('a sign-out drops the token and the stores at once, and the profile three seconds later', async () => {
+  await signIn()
+
+  userStore.logOut(true)
+  await userStore.logOut()
+  await jest.advanceTimersByTimeAsync(2999)
+  expect(await authStore.getAccessToken()).toBe('')
+  expect(cart.clearUserData).toHaveBeenCalledTimes(1)
+  expect(userStore).toMatchObject({ isLoggedIn: true, isLoggingOut: true })
+  expect(toasts()).toEqual([expect.stringMatching(/^long: Sorry, your session expired.*mira@example.org/s)])
+
+  await jest.advanceTimersByTimeAsync(1)
+  expect(userStore).toMatchObject({ isLoggedIn: false, isLoggingOut: false })
+  expect(popToTop).toHaveBeenCalledTimes(1)
+  expect(userLogged()).toEqual({ logged: false })
+})
+
+test('the late answer to a sign-out leaves the next guest signed in', async () => {
+  let answerSignOut = () => {}
+  answers.AuthKavuSignOut = () =>
+    new Promise<void>(resolve => {
+      answerSignOut = resolve
+    })
+  await signIn()
+  await finished(userStore.logOut())
+  await signIn()
+
+  answerSignOut()
+  await jest.runAllTimersAsync()
+
+  expect(await authStore.getAccessToken()).toBe('token')
+})
+
+test('a profile counts at the start only with its token', async () => {
+  await signIn()
+  await userStore.forgetProfileWithoutToken()
+  expect(userStore.isLoggedIn).toBe(true)
+
+  authStore.clearUserData()
+  await userStore.forgetProfileWithoutToken()
+  expect(profileStore.profile).toBeNull()
+  expect(cart.clearUserData).toHaveBeenCalled()
+})
+
+test('the policy is accepted only when the profile says so', async () => {
+  answers.UserGetProfile = profileWith('PENDING')
+  await signIn()
+
+  expect(await userStore.acceptPrivacyPolicy()).toBe(false)
+  expect(privacyPolicyStore).toMatchObject({ requiresConsent: true, accepting: false })
+  expect(toasts()).toEqual([expect.stringMatching(/^long: .* saving your preferences/)])
+
+  answers.UserGetProfile = profileWith('ACCEPTED')
+  expect(await userStore.acceptPrivacyPolicy()).toBe(true)
+  expect(userStore.isLoggedIn).toBe(true)
+  expect(userLogged()).toEqual({ logged: null })
+})
+
+test('a refusal signs out even when the backend did not hear of it', async () => {
+  answers.RejectPrivacyPolicy = offline
+  await signIn()
+
+  const refusal = userStore.rejectPrivacyPolicy()
+  await jest.advanceTimersByTimeAsync(2999)
+  expect(privacyPolicyStore.rejecting).toBe(true)
+  await finished(refusal)
+
+  expect(privacyPolicyStore.rejecting).toBe(false)
+  expect(userStore.isLoggedIn).toBe(false)
+})
+
+test.each([
+  [true, /successfully deleted/],
+  [false, /may not have been deleted/],
+])('a deletion that is answered with %s says so', async (isDeleted, message) => {
+  answers.ForgetAccount = () => ({ privacyForgetAccount2: isDeleted })
+  await signIn()
+
+  await finished(userStore.forgetAccount())
+
+  expect(userStore.isLoggedIn).toBe(!isDeleted)
+  expect(toasts()).toEqual([expect.stringMatching(message)])
+  expect(privacyPolicyStore.deleting).toBe(false)
+})
+
+test('the account takes the language of the app, once both are known', async () => {
+  answers.UserGetProfile = profileWith('ACCEPTED', 'de')
+  await signIn()
+  profileStore.rehydrated = true
+  expect(sent).not.toContain('UserUpdateLanguage')
+
+  sent = []
+  languageStore.rehydrated = true
+  await jest.runAllTimersAsync()
+
+  expect(sent).toEqual(['UserUpdateLanguage', 'UserGetProfile'])
+})
