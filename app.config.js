@@ -83,6 +83,7 @@ module.exports = {
     ['expo-splash-screen', { image: `${assets}/splash.png`, backgroundColor: '#0F4C5C', imageWidth: 160 }],
     ['expo-notifications', { icon: `${assets}/notification-icon.png`, color: '#0F4C5C' }],
     ['expo-font', { fonts: ['./common/theme/icons/icons.ttf'] }],
+    ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
     ['expo-image-picker', { microphonePermission: false }],
     [
       'expo-location',

@@ -54,6 +54,12 @@ export interface Settings {
     accessibility: { fontScaling: boolean }
     /** Where guests can be picked up, and where the map for it starts when their position is unknown. */
     shuttle?: { area: GeoJSON.FeatureCollection; defaultCenter: [longitude: number, latitude: number] }
+    keycard?: {
+      /** Stands in the QR code of the resort's own keycards. */
+      ticketShopHost: string
+      /** By language. */
+      swissPassTermsUrls: Record<string, string>
+    }
     shop?: { visibleItems?: number }
   }
   services: {

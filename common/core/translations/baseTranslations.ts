@@ -4,6 +4,7 @@ import core from './de/core.json'
 import explore from './de/explore.json'
 import exploreScreens from './de/explore-screens.json'
 import forms from './de/forms.json'
+import keycard from './de/keycard.json'
 import live from './de/live.json'
 import login from './de/login.json'
 import maps from './de/maps.json'
@@ -24,6 +25,7 @@ export const baseTranslations: Translations = {
     ...exploreScreens,
     ...forms,
     ...live,
+    ...keycard,
     ...login,
     ...maps,
     ...profile,

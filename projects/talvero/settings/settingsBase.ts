@@ -43,6 +43,13 @@ export const settingsBase: Settings = {
     // The modal promises that the position is sent: switch this on only once the SOS store has a callback that does.
     sos: { enabled: false },
     accessibility: { fontScaling: true },
+    keycard: {
+      ticketShopHost: 'tickets.ruvo.example',
+      swissPassTermsUrls: {
+        en: 'https://files.talvero.example/SwisspassPlus_Disclaimer_en.pdf',
+        de: 'https://files.talvero.example/SwisspassPlus_Disclaimer_de.pdf',
+      },
+    },
     shuttle: { area: ruvoShuttleAreaFeatureCollection, defaultCenter: [9.8362, 46.4915] },
   },
   services: {

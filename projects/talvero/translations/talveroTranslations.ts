@@ -3,6 +3,12 @@ import type { Translations } from 'common/core/translations/baseTranslations'
 /** Where this edition says something in other words than the shared product. */
 export const talveroTranslations: Translations = {
   en: {
+    'Keycard definition - No keycard description':
+      'Not a problem! We’ll generate a QR code that you can use to pick up your keycard. A new keycard costs CHF 3, tap “Confirm” below.',
+    'Profile - Edit Keycard - Camera unavailable':
+      'An error occurred while trying to access the camera on your phone.',
+    'Universal Shop - cart item summary - add ons label': 'Included add-ons',
+    'Universal Shop Product Details - Login - Login to continue': 'Log in to continue',
     'Lake temperature widget - lake temp column header': 'Temp. °C',
     'Live landing layout - error - body text':
       'Something went wrong retrieving the live info, please try again. Make sure you have an internet connection.',

@@ -7,6 +7,7 @@ import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { t } from 'i18next'
 import { observable, observableRef, runInAction } from 'mobx'
 import type { Keycard, KeycardSystem } from './Keycard'
+import type { KeycardConfigs } from './systems/keycardConfig'
 
 export interface PrimaryKeycard extends Keycard {
   id: string
@@ -22,6 +23,7 @@ export interface CertificateService {
 export interface PrimaryKeycardStoreConfig {
   /** In the order in which the picker offers them. */
   supportedKeycardTypes: KeycardSystem[]
+  keycardConfig: KeycardConfigs
 }
 
 const SHORTEST_CHANGE = 2000

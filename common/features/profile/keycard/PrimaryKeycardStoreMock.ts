@@ -1,6 +1,7 @@
 import { delay } from 'common/base/delay'
 import type { Keycard } from './Keycard'
 import { PrimaryKeycardStoreBase } from './PrimaryKeycardStoreBase'
+import { keycardConfig } from './systems/keycardConfig'
 
 const ANSWER_TIME = 1000
 const id = 'keycard-id'
@@ -14,7 +15,7 @@ export class PrimaryKeycardStoreMock extends PrimaryKeycardStoreBase {
   keyCardLogo = 'info' as const
 
   override get config() {
-    return { supportedKeycardTypes: [] }
+    return { supportedKeycardTypes: [], keycardConfig: keycardConfig() }
   }
 
   override async load() {

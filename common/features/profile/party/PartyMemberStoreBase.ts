@@ -6,6 +6,7 @@ import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { t } from 'i18next'
 import { computed, observable, observableRef } from 'mobx'
 import type { KeycardSystem } from '../keycard/Keycard'
+import type { KeycardConfigs, NoKeycardConfig } from '../keycard/systems/keycardConfig'
 import type { PartyMember, PartyMemberInput } from './PartyMember'
 import type { PartyMemberType } from './partyMemberTypes'
 
@@ -15,6 +16,8 @@ export interface PartyMemberStoreConfig {
   memberTypes: PartyMemberType[]
   /** In the order in which the picker offers them. */
   supportedKeycardTypes: KeycardSystem[]
+  keycardConfig: KeycardConfigs
+  noKeycardConfig: NoKeycardConfig
 }
 
 type SetBusy = (isBusy: boolean) => void

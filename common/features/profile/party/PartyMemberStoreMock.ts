@@ -1,3 +1,4 @@
+import { keycardConfig, noKeycardConfig } from '../keycard/systems/keycardConfig'
 import { PartyMemberStoreBase, type PartyMemberStoreConfig } from './PartyMemberStoreBase'
 import { standardAdultType, standardPersonTypes } from './partyMemberTypes'
 
@@ -10,6 +11,8 @@ export class PartyMemberStoreMock extends PartyMemberStoreBase {
       defaultMemberType: standardAdultType(),
       memberTypes: standardPersonTypes(),
       supportedKeycardTypes: [],
+      keycardConfig: keycardConfig(),
+      noKeycardConfig: noKeycardConfig(),
     }
   }
 

@@ -1,0 +1,57 @@
+import { ModalHeader } from 'common/components/forms/ModalHeader'
+import { FilledContainer } from 'common/components/layout'
+import { onBrowserBack } from 'common/platform/browserBack'
+import { CodeCamera, type CodeCameraProps } from 'common/platform/CodeCamera'
+import { applyTheme } from 'common/theme/applyTheme'
+import { iPhoneXBottomOffset } from 'common/theme/screenMetrics'
+import { styled } from 'common/theme/styled'
+import { type ReactNode, useEffect } from 'react'
+import { Modal, View } from 'react-native'
+
+interface QrCodeScannerModalProps extends CodeCameraProps {
+  isVisible: boolean
+  hideModal: () => void
+  title: string
+  /** Drawn over the camera's picture. */
+  children?: ReactNode
+}
+
+const Backdrop = styled(View)(
+  { flex: 1, paddingBottom: iPhoneXBottomOffset },
+  applyTheme({ backgroundColor: 'black' }),
+)
+
+/** The camera on the whole screen. Whoever opens it has the camera permission already. */
+export function QrCodeScannerModal({
+  isVisible,
+  hideModal,
+  title,
+  onCode,
+  children,
+}: QrCodeScannerModalProps) {
+  useEffect(() => {
+    if (!isVisible) return
+    return onBrowserBack(() => {
+      hideModal()
+      return true
+    })
+  }, [isVisible, hideModal])
+
+  return (
+    <Modal
+      visible={isVisible}
+      animationType="none"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={hideModal}
+    >
+      <Backdrop>
+        <ModalHeader title={title} hideModal={hideModal} backgroundColor="black" textColor="white" noShadow />
+        <FilledContainer justifyContent="center">
+          {isVisible && <CodeCamera onCode={onCode} />}
+          {children}
+        </FilledContainer>
+      </Backdrop>
+    </Modal>
+  )
+}
