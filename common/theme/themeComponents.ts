@@ -188,7 +188,7 @@ export interface ThemeComponents {
         attributesColor: ThemeColor
       }
     }
-    keycard?: { image: ImageSourcePropType; enabled: boolean }
+    keycard?: { image?: ImageSourcePropType; enabled: boolean }
     address?: { countries: { comparator: (a: { code: string }, b: { code: string }) => number } }
     itemCounterButton?: {
       backgroundColor: ThemeColor

@@ -44,6 +44,7 @@ export const talveroTheme: Theme = {
       selectedIcon: 'bookmark-solid',
       notSelectedIconColor: 'gray4',
     },
+    quickAccessSearchButton: { ...components.quickAccessSearchButton, shadow: 'tiny' },
     quickAccessHeaderFloatingButton: {
       ...components.quickAccessHeaderFloatingButton,
       borderWidth: 'std',
@@ -58,6 +59,13 @@ export const talveroTheme: Theme = {
     universalShop: {
       ...shop,
       actionButton: { ...shop.actionButton, textColor: 'white', activeTextColor: 'white' },
+      itemCounterButton: {
+        backgroundColor: 'gray6',
+        disabledBackgroundColor: 'gray1',
+        activeTextColor: 'white',
+        borderRadius: 'semi',
+      },
+      keycard: { enabled: true },
       collapseButton: { ...shop.collapseButton, textColor: 'white' },
       cart: {
         ...shop.cart,

@@ -1,0 +1,142 @@
+import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
+import { CTAButton } from 'common/components/buttons/CTAButton'
+import { Block, CenteredContainer, ContentContainer } from 'common/components/layout'
+import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoadingOverlay'
+import { StandardContentScreenHeavyTitle } from 'common/components/StandardContentScreen/StandardContentScreenHeavyTitle'
+import { useLoginContext } from 'common/core/contexts/featureContexts'
+import { areYouSureAlert } from 'common/core/feedback/alerts'
+import { useEffectOnce } from 'common/core/hooks/effects'
+import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
+import { navigateToUniversalShopScreen } from 'common/core/navigation/NavigationService'
+import { trackShopCartViewed } from 'common/features/analytics/shopTracking'
+import { KavuIcon } from 'common/theme/KavuIcon'
+import { screenWidth } from 'common/theme/screenMetrics'
+import { Body } from 'common/theme/typography'
+import { useThemeComponents } from 'common/theme/useTheme'
+import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
+import { UniversalShopStdFooterButton } from '../cards/UniversalShopStdFooterButton'
+import { useUniversalShopContext } from '../shopStores'
+import {
+  inFrancs,
+  isReadyForCheckout,
+  parseShopCartItemAddonsToValueLabelArray,
+  parseShopCartItemAttributesToStringArray,
+} from './cartItemTexts'
+import { UniversalShopCartItem } from './UniversalShopCartItem'
+import { UniversalShopLoginTouchable } from './UniversalShopLoginTouchable'
+
+interface UniversalShopCartProps {
+  route: { params?: { resetOnBack?: boolean } }
+}
+
+const title = () => t('Shop - Cart - Screen title', 'Shopping Cart')
+const openLanding = () => navigateToUniversalShopScreen('UniversalShop')
+
+export const UniversalShopCart = observer(function UniversalShopCart({ route }: UniversalShopCartProps) {
+  const { userStore } = useLoginContext()
+  if (userStore.isLoggedIn) return <SignedInCart resetOnBack={route.params?.resetOnBack === true} />
+  return (
+    <StandardContentScreenHeavyTitle title={title()}>
+      <ContentContainer>
+        <UniversalShopLoginTouchable redirectRouteName="UniversalShopCart" redirectParams={{}} />
+      </ContentContainer>
+    </StandardContentScreenHeavyTitle>
+  )
+})
+
+const SignedInCart = observer(function SignedInCart({ resetOnBack }: { resetOnBack: boolean }) {
+  const { cartStore } = useUniversalShopContext()
+  const { backgroundColor } = useThemeComponents().universalShop.cart
+  useOnFocusTrueOnce(trackShopCartViewed)
+  useEffectOnce(() => {
+    cartStore.load()
+  })
+
+  const checkOut = async () => {
+    await cartStore.load()
+    if (isReadyForCheckout(cartStore.cart)) navigateToUniversalShopScreen('UniversalShopCheckout')
+  }
+
+  const { cart, cartTotal, loading } = cartStore
+  const items = cart?.items ?? []
+  const isReady = cartTotal !== null && isReadyForCheckout(cart)
+  return (
+    <>
+      <StandardContentScreenHeavyTitle
+        title={title()}
+        backgroundColor={backgroundColor === 'transparent' ? undefined : backgroundColor}
+        onBackPress={resetOnBack ? openLanding : undefined}
+        paddingBottom="xLrg"
+        footer={
+          <UniversalShopStdFooterButton
+            text={t('Universal Shop - Cart - Checkout button label', 'CHECKOUT')}
+            Subtext={isReady ? inFrancs(cartTotal) : undefined}
+            disabled={!isReady}
+            onPress={checkOut}
+          />
+        }
+      >
+        <UniversalShopCartHeaderComponent />
+        {items.map((item, position) => (
+          <ContentContainer key={item.cartItemId}>
+            <UniversalShopCartItem
+              {...item}
+              image={item.image?.url}
+              attributes={parseShopCartItemAttributesToStringArray(item.attributes)}
+              addons={parseShopCartItemAddonsToValueLabelArray(item.addons)}
+              isLastItem={position === items.length - 1}
+              onRemove={() =>
+                removeFromCartAreYouSureAlert(() => cartStore.removeItemFromCart(item.upid, item.cartItemId))
+              }
+            />
+          </ContentContainer>
+        ))}
+        {loading ? <FullScreenLoadingIndicator /> : items.length === 0 && <UniversalShopCartEmptyComponent />}
+      </StandardContentScreenHeavyTitle>
+      <FullScreenLoadingOverlay
+        isVisible={cartStore.removing}
+        message={t('Universal Shop - remove from cart - screen overlay message', 'Removing...')}
+      />
+    </>
+  )
+})
+
+const removeFromCartAreYouSureAlert = (onConfirm: () => void) =>
+  areYouSureAlert({
+    title: t('Universal Shop Cart - Remove - Remove title text', 'Are you sure?'),
+    message: t(
+      'Universal Shop Cart - Remove - Removal message',
+      'Please confirm if you want to delete this item',
+    ),
+    okLabel: t('Universal Shop Cart - Remove - Remove text', 'Confirm'),
+    okIsDestructive: true,
+    onConfirm,
+  })
+
+const UniversalShopCartHeaderComponent = () => <Block marginTop="tiny" />
+
+function UniversalShopCartEmptyComponent() {
+  const { backgroundColor, borderRadius, textColor } = useThemeComponents().universalShop.actionButton
+  return (
+    <CenteredContainer flex={1} paddingHorizontal="semi" paddingBottom="xLrg">
+      <Body.std textAlign="center">
+        {t(
+          'Universal shop - Universal shop empty list description',
+          'Your shopping cart is currently empty, please add items to your cart at any time.',
+        )}
+      </Body.std>
+      <CTAButton
+        text={t('Universal Shop - Universal shop empty list - button text', 'Browse the shop')}
+        CustomIcon={<KavuIcon name="cart" iconSize="xSmall" color={textColor} />}
+        marginTop="std"
+        width={0.6 * screenWidth}
+        height={44}
+        backgroundColor={backgroundColor}
+        borderRadius={borderRadius}
+        textColor={textColor}
+        onPress={openLanding}
+      />
+    </CenteredContainer>
+  )
+}

@@ -1,0 +1,45 @@
+import { momentTz } from 'common/base/dateTime/momentTz'
+import { t } from 'i18next'
+import { formatDateWithTimezone } from '../calendar/appDate'
+import { nameWithTitle } from '../guests/guestOptions'
+import type { ShopCart, ShopCartItem } from './UniversalShopProductCartStore'
+
+export const hasCartItemExpired = (expirationDate?: string | null) =>
+  !!expirationDate && momentTz(expirationDate).valueOf() <= Date.now()
+
+/** Expired items stay in the cart, but are not bought. */
+export const isReadyForCheckout = (cart: ShopCart | null) =>
+  !!cart?.items.some(item => !hasCartItemExpired(item.expirationDate))
+
+export const inFrancs = (amount: number) => `CHF ${amount.toFixed(2)}`
+
+export const parseShopCartItemAttributesToStringArray = (attributes?: ShopCartItem['attributes'] | null) =>
+  (attributes ?? []).flatMap(attribute => lineOf(attribute) || [])
+
+function lineOf(attribute: ShopCartItem['attributes'][number]) {
+  switch (attribute.__typename) {
+    case 'ShopCartItem0DateAttribute':
+      return attribute.dates?.filter(Boolean).map(formatDateWithTimezone).join(' - ')
+    case 'ShopCartItem0PersonAttribute':
+      return nameWithTitle(attribute)
+    case 'ShopCartItem0KeycardAttribute':
+      return (
+        attribute.keycard &&
+        t('Transactions - keycard order details - ticket', 'Keycard(s): {{keycardNumbers}}', {
+          keycardNumbers: attribute.keycard,
+        })
+      )
+    default:
+      return undefined
+  }
+}
+
+export const parseShopCartItemAddonsToValueLabelArray = (addons?: ShopCartItem['addons'] | null) =>
+  (addons ?? [])
+    .filter(addon => addon.__typename === 'ShopCartItem0NamePriceAddon')
+    .map(({ name, price }) => ({ label: name, value: `${price.unit.currency} ${price.amount.toFixed(2)}` }))
+
+export function getOverlayMessageForPromoCodeAction(action?: 'APPLY' | 'REMOVE') {
+  if (action === 'APPLY') return t('Universal Shop - apply promo code overlay', 'Verifying...')
+  return action === 'REMOVE' ? t('Universal Shop - remove promo code overlay', 'Removing...') : undefined
+}
