@@ -19,7 +19,11 @@ const transform = {
   ],
 }
 
-const moduleNameMapper = { '^(common|content|projects)/(.*)$': '<rootDir>/$1/$2' }
+const moduleNameMapper = {
+  '^(common|content|projects)/(.*)$': '<rootDir>/$1/$2',
+  // These name only their build as a module, which Jest cannot load.
+  '^(d3-path|d3-shape)$': '<rootDir>/node_modules/$1/dist/$1.js',
+}
 
 module.exports = {
   projects: [
@@ -38,13 +42,23 @@ module.exports = {
       testMatch: ['<rootDir>/{content,local-services,plugins}/**/*.test.ts'],
       moduleNameMapper,
     },
+    ...['android', 'ios'].map(platform => ({
+      // The whole app with the files of a phone, against the local services.
+      displayName: platform,
+      preset: `jest-expo/${platform}`,
+      setupFiles: ['<rootDir>/e2e/native/nativeSide.ts'],
+      setupFilesAfterEnv: ['<rootDir>/e2e/setup.ts'],
+      testMatch: ['<rootDir>/e2e/native/*.test.ts'],
+      transformIgnorePatterns: [`node_modules/(?!(${transformed}))`],
+      moduleNameMapper,
+    })),
     {
       // The whole app in a browser; needs the web build.
       displayName: 'browser',
       testEnvironment: 'node',
       transform,
       setupFilesAfterEnv: ['<rootDir>/e2e/setup.ts'],
-      testMatch: ['<rootDir>/e2e/**/*.test.ts'],
+      testMatch: ['<rootDir>/e2e/*.test.ts'],
       moduleNameMapper,
     },
   ],

@@ -27,7 +27,7 @@ test('clicked links of the link service and tapped messages open their screens',
   await playOnDevice(page, 'reportLink', {
     params: { '+clicked_branch_link': true, $deeplink_path: 'live' },
   })
-  await page.getByText('Weather').waitFor()
+  await page.getByText('Visitors').waitFor()
   await playOnDevice(page, 'tapPush', { ab_uri: 'profile' })
   await page.getByText('Login now').waitFor()
 })

@@ -15,6 +15,8 @@ const sync = [
 ]
 const signedInSync = [...sync, 'graphql FavoriteGetFavorites'].sort()
 
+const askedByScreens = ['LiveGetAlertMessage']
+
 /** What the app has asked for; events that it reports are another matter. */
 async function askedFor() {
   const requests = await phone.receivedRequests()
@@ -23,6 +25,7 @@ async function askedFor() {
       ({ service, operation }) =>
         service !== 'images' && (service !== 'events' || operation === 'content-cards'),
     )
+    .filter(({ operation }) => !askedByScreens.includes(operation))
     .map(({ service, operation }) => `${service} ${operation}`)
     .sort()
 }

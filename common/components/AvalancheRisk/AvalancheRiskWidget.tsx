@@ -43,11 +43,12 @@ function BulletinLink() {
   const url = t('Live - Avalanche risk - Website URL', '{{pages}}/en/avalanche-bulletin', {
     pages: settings.addresses.pages,
   })
+  const lead = `${t('Live - Avalanche risk - More information label', 'For more information')}: `
   return (
     <Block marginTop="tiny">
       <Touchable accessibilityRole="link" hitSlop={12} onPress={show}>
         <Body.std color="gray5">
-          {`${t('Live - Avalanche risk - More information label', 'For more information')}: `}
+          {lead}
           <Body.std color="actionTextColor" style={{ textDecorationLine: 'underline' }}>
             {t('Live - Avalanche risk - Avalanche bulletin link', 'Avalanche bulletin')}
           </Body.std>

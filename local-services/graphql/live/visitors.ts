@@ -21,7 +21,7 @@ export function visitorCounts(now: Moment) {
       chartConfig: {
         chartCalculation: 'PERCENTAGE',
         chartCalculationTotalValue: 280,
-        chartEntries: [entry({ en: 'Guests', de: 'Gäste' }, 'weatherColor', 265)],
+        chartEntries: [entry({ en: 'Guests', de: 'Gäste' }, 'actionTextColor', 265)],
       },
     },
     {

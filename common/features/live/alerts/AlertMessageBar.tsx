@@ -12,6 +12,7 @@ interface AlertMessageBarProps {
 }
 
 export function AlertMessageBar({ title, description, timestamp }: AlertMessageBarProps) {
+  const heading = title && `${title}:`
   return (
     <Bar role="alert" padding="xSmall" marginHorizontal="small" marginTop="small">
       <Block marginRight="small">
@@ -21,7 +22,11 @@ export function AlertMessageBar({ title, description, timestamp }: AlertMessageB
         <Block marginBottom="small">
           <Body.small color="white">{momentTz(timestamp).format('L - HH:mm')}</Body.small>
         </Block>
-        {!!title && <Body.std color="white" fontWeight="lrg">{`${title}:`}</Body.std>}
+        {!!heading && (
+          <Body.std color="white" fontWeight="lrg">
+            {heading}
+          </Body.std>
+        )}
         <Body.std color="white">{description}</Body.std>
       </Block>
     </Bar>

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native'
+import { act, screen } from '@testing-library/react-native'
 import { renderWithTheme } from 'common/theme/renderWithTheme'
 import { LiveLandingLayoutBlock } from './LiveLandingLayoutBlock'
 import { type LandingBlock, landingWidgets } from './landingWidgets'
@@ -19,10 +19,12 @@ const landing = (temperature: number) => ({
   ] as LandingBlock[],
 })
 
-test('unknown blocks are skipped, and a poll draws only the blocks whose figures have changed', async () => {
+test('unknown blocks are skipped, and a poll draws only the blocks whose figures have changed', () => {
+  jest.useFakeTimers()
   const draw = jest.spyOn(landingWidgets, 'ContentLiveLandingLayoutLakeData')
   renderWithTheme(<LiveLandingLayoutBlock landing={landing(12.5)} />)
-  await screen.findByText('12.5', {}, { timeout: 20_000 })
+  act(() => jest.advanceTimersByTime(250))
+  expect(screen.getByText('12.5')).toBeTruthy()
   expect(screen.getByText('Lower lake')).toBeTruthy()
   expect(screen.queryByText('Dry lake')).toBeNull()
   draw.mockClear()

@@ -20,8 +20,8 @@ export function LiveResortSummaryList({
         />
       </ContentContainer>
       {resortSummaries.map((resort, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: editors may list a resort twice
         <Block
+          // biome-ignore lint/suspicious/noArrayIndexKey: editors may list a resort twice
           key={`${resort.livePageReference} ${position}`}
           marginTop={position === 0 ? 'small' : widgetMarginBottom}
         >

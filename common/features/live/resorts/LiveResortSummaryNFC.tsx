@@ -55,6 +55,7 @@ export function LiveResortSummaryNFC({ summary, livePageReference, webcams }: Re
                 textTransform={ctaButtonTextTransform}
                 height={buttonHeight}
                 flexWrap
+                inDrawer
                 onPress={open}
               />
             </Row>

@@ -1,3 +1,4 @@
+import 'react-native-gesture-handler/jestSetup'
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { settings } from 'common/base/settings/settings'
 import { GlobalContext, type GlobalStores } from 'common/core/contexts/featureContexts'
@@ -11,9 +12,9 @@ import { useSos } from './useSos'
 
 let mockUserLocation: { showUserLocation: boolean; onLocationUpdate: (position: Position) => void }
 
-jest.mock('common/platform/phone')
+jest.mock('common/platform/phone', () => ({ callPhone: jest.fn() }))
 jest.mock('common/platform/alertDialog')
-jest.mock('common/features/analytics/exploreTracking')
+jest.mock('common/features/analytics/exploreTracking', () => ({ trackSOSCall: () => {} }))
 jest.mock('common/components/MapboxMap/MapboxMapUserLocation', () => ({
   MapboxMapUserLocation: (props: typeof mockUserLocation) => {
     mockUserLocation = props
@@ -85,6 +86,9 @@ function callForHelp() {
   jest.mocked(showAlertDialog).mock.lastCall?.[0].buttons?.[1]?.onPress?.()
   return jest.mocked(callPhone).mock.calls.flat()
 }
+
+// The first modal loads much of the platform's code.
+jest.setTimeout(60_000)
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => {

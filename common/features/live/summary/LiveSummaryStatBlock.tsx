@@ -7,7 +7,7 @@ import { SNOWFALL_PICTURE } from 'common/components/Weather/weatherPictures'
 import { navigateToUrl } from 'common/core/navigation/NavigationService'
 import { applyTheme } from 'common/theme/applyTheme'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
-import { isTablet } from 'common/theme/screenMetrics'
+import { isSmallScreen, isTablet } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import { Body } from 'common/theme/typography'
 import { useIsDarkTheme, useThemeComponents } from 'common/theme/useTheme'
@@ -17,6 +17,9 @@ import type { StatOf, SummaryStat } from './summaryStats'
 
 const ICON_SIZE = isTablet ? 50 : 40
 const iconSize = { width: ICON_SIZE, height: ICON_SIZE }
+// On a narrow phone the words need the room.
+const PADDING = isSmallScreen ? 'tiny' : 'xSmall'
+const ICON_GAP = isTablet ? 'small' : isSmallScreen ? 'micro' : 'xSmall'
 const RING_RADIUS = isTablet ? 25 : 23
 
 interface CardProps extends SpacingProps {
@@ -96,11 +99,11 @@ function LiveSummaryGenericBlock({
   const { canDeepLinkSummaryElements } = useThemeComponents().liveSummary
   const [Figure, Caption] = canDeepLinkSummaryElements ? [Body.small, Body.tiny] : [Body.std, Body.small]
   const content = (
-    <Row alignItems="center" padding={inResortNFC ? 'none' : 'xSmall'}>
+    <Row alignItems="center" padding={inResortNFC ? 'none' : PADDING}>
       <Block width={2 * RING_RADIUS} alignItems="center">
         {icon}
       </Block>
-      <Block flex={1} marginLeft={isTablet ? 'small' : 'xSmall'}>
+      <Block flex={1} marginLeft={ICON_GAP}>
         <Figure fontWeight="lrg">{title}</Figure>
         <Caption color={isDarkTheme ? 'gray5' : 'gray4'}>{subtitle}</Caption>
       </Block>

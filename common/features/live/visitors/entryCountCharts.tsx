@@ -3,6 +3,7 @@ import { Block, CenteredCoverContainer, Row } from 'common/components/layout'
 import { StatusCircle } from 'common/components/StatusCircle'
 import { applyTheme } from 'common/theme/applyTheme'
 import { KavuIcon } from 'common/theme/KavuIcon'
+import { isSmallScreen } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import type { ThemeColor } from 'common/theme/Theme'
 import { Body, Title } from 'common/theme/typography'
@@ -29,6 +30,7 @@ interface PercentageProps {
 export function StatBlockPieGraphPercentage({ currentValue, total, leftOverValue, locked }: PercentageProps) {
   const { count, color } = currentValue
   const isFull = count >= total
+  const ofTotal = `${t('Stat block pie chart - prefix label', 'of')} ${total}`
   return (
     <Block alignSelf="center">
       <StatusCircle
@@ -41,7 +43,7 @@ export function StatBlockPieGraphPercentage({ currentValue, total, leftOverValue
       <CenteredCoverContainer>
         <Figure locked={locked}>
           <Title.lrg textAlign="center">{formatNumber(isFull ? total : count)}</Title.lrg>
-          <Body.small textAlign="center">{`${t('Stat block pie chart - prefix label', 'of')} ${total}`}</Body.small>
+          <Body.small textAlign="center">{ofTotal}</Body.small>
         </Figure>
       </CenteredCoverContainer>
     </Block>
@@ -84,7 +86,7 @@ export function StatBlockPieGraphWithLegend(props: LegendProps) {
           <Body.lrg>{totalLabel}</Body.lrg>
         </CenteredCoverContainer>
       </Block>
-      <Block flex={1} marginLeft="std">
+      <Block flex={1} marginLeft={isSmallScreen ? 'tiny' : 'std'}>
         {stats
           .filter(stat => stat === stat1 || stat.label)
           .map(({ label, count, color }, position) => (

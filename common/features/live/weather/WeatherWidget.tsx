@@ -11,7 +11,13 @@ import { Body } from 'common/theme/typography'
 import { useThemeComponents, useThemeMaxContentWidth, useThemeSpaceSize } from 'common/theme/useTheme'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { type DaysByDate, type ForecastDay, getBestWeatherIconCodeFromDay, wholeDegrees } from './forecast'
+import {
+  type DaysByDate,
+  type ForecastDay,
+  getBestWeatherIconCodeFromDay,
+  RANGE_SIGN,
+  wholeDegrees,
+} from './forecast'
 import { WeatherGraph } from './graphParts'
 
 const DAYS = 6
@@ -77,7 +83,7 @@ export function WeatherWidget({
             height={GRAPH_HEIGHT}
             reduced
           />
-          <FreezingLabel color="primary">0°</FreezingLabel>
+          <FreezingLabel color="primary">{wholeDegrees(0)}</FreezingLabel>
         </View>
       </Touchable>
     </Frame>
@@ -96,7 +102,7 @@ function Day({ day, width }: { day: ForecastDay; width: number }) {
       <Row>
         <Body.small style={size}>{wholeDegrees(day.minTemp)}</Body.small>
         <Body.tiny color="gray2" style={{ ...dividerText, lineHeight: 10 }}>
-          |
+          {RANGE_SIGN}
         </Body.tiny>
         <Body.small style={size}>{wholeDegrees(day.maxTemp)}</Body.small>
       </Row>

@@ -39,4 +39,7 @@ export function dailyPrecipitation({ precipInMm, snowFallInCm }: Precipitation, 
   }
 }
 
-export const wholeDegrees = (temperature: number) => `${Math.floor(temperature)}°`
+export const degrees = (temperature: number) => `${temperature}°`
+export const wholeDegrees = (temperature: number) => degrees(Math.floor(temperature))
+/** Between the lowest and the highest temperature of a day. */
+export const RANGE_SIGN = '|'

@@ -46,8 +46,8 @@ export function WeatherGraph({ hours, hourWidth, width, height, reduced, childre
       <WeatherGraphGrid width={width} height={height} reduced={reduced} />
       {children}
       {hours.map((hour, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: an hour is known by its place
         <WeatherPrecipGraphBar
+          // biome-ignore lint/suspicious/noArrayIndexKey: an hour is known by its place
           key={index}
           forecast={hour}
           x={index * hourWidth}

@@ -1,5 +1,7 @@
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 
+export const WIND_UNIT = 'km/h'
+
 /** Clockwise from north. A wind is named after where it comes from; its arrow points where it goes. */
 const arrows: Record<string, IconGlyphName> = {
   N: 'arrow-down',

@@ -8,6 +8,8 @@ import { KavuIcon } from 'common/theme/KavuIcon'
 import { styled } from 'common/theme/styled'
 import { Body, Title } from 'common/theme/typography'
 import { t } from 'i18next'
+import { degrees } from '../forecast'
+import { WIND_UNIT } from '../wind'
 
 interface CurrentWeatherProps {
   code: number
@@ -24,13 +26,13 @@ export function CurrentWeather({ code, temp, wind, windDir }: CurrentWeatherProp
       <Row>
         <Row flex={1} alignItems="center">
           <WeatherIcon code={code} hour={getNowMoment().hour()} width={40} height={40} />
-          {typeof temp === 'number' && <Figure>{`${temp}°`}</Figure>}
+          {typeof temp === 'number' && <Figure>{degrees(temp)}</Figure>}
         </Row>
         <Row flex={1} alignItems="center">
           <KavuIcon name={windDir} iconSize="lrg" color="primary" />
           <Row alignItems="baseline">
             <Figure>{String(wind)}</Figure>
-            <Body.std> km/h</Body.std>
+            <Body.std style={{ marginLeft: 4 }}>{WIND_UNIT}</Body.std>
           </Row>
         </Row>
       </Row>

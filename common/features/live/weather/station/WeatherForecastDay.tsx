@@ -7,6 +7,7 @@ import {
   dailyPrecipitation,
   type ForecastDay,
   getBestWeatherIconCodeFromDay,
+  RANGE_SIGN,
   wholeDegrees,
 } from '../forecast'
 
@@ -32,7 +33,7 @@ export function WeatherForecastDay({ weather, defaultPrecipType }: WeatherForeca
           {wholeDegrees(weather.minTemp)}
         </Body.std>
         <Body.std color="gray2" textAlign="center" style={{ width: 12 }}>
-          |
+          {RANGE_SIGN}
         </Body.std>
         <Body.std fontWeight="lrg" style={{ minWidth: 36 }}>
           {wholeDegrees(weather.maxTemp)}

@@ -52,8 +52,8 @@ export function WeatherForecastHourly({
         <WeatherBlock paddingLeft={LEFT_AXIS_WIDTH} paddingRight={LEFT_AXIS_WIDTH + RIGHT_AXIS_WIDTH}>
           <Row marginBottom="xSmall">
             {forecasts.map((forecast, index) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a slot is known by its place
               <WeatherForecastHourlyColumn
+                // biome-ignore lint/suspicious/noArrayIndexKey: a slot is known by its place
                 key={index}
                 forecast={forecast}
                 index={index}
@@ -128,11 +128,12 @@ const WeatherForecastHourlyColumn = memo(function WeatherForecastHourlyColumn({
 /** A tick at the left edge of its column, with the time centred under it. */
 function TimeMark({ hour, width }: { hour: number; width: number }) {
   const { gray2 } = useThemeColors()
+  const time = `${String(hour).padStart(2, '0')}:00`
   return (
     <WeatherBlock width={width} left={-width / 2} alignItems="center">
       <WeatherBlock width={0.5} height={4} marginBottom={4} backgroundColor={gray2} />
       <Body.tiny color="gray6" style={{ fontSize: 11, lineHeight: TIME_LABEL_HEIGHT }}>
-        {`${String(hour).padStart(2, '0')}:00`}
+        {time}
       </Body.tiny>
     </WeatherBlock>
   )

@@ -10,6 +10,7 @@ import { View } from 'react-native'
 import Svg from 'react-native-svg'
 import { WeatherBlock, WeatherLegendText, WeatherPrecipGraphBar } from '../graphParts'
 import { PRECIPITATION_SCALE } from '../graphScales'
+import { WIND_UNIT } from '../wind'
 
 export const TIME_LABEL_HEIGHT = 13
 /** From the lower edge of the strip up to where the axes begin, a little under the graph's lowest line. */
@@ -34,10 +35,11 @@ export function WeatherGraphLeftYAxis({
     >
       <WeatherBlock position="absolute" top={6} right={6} alignItems="center" gap={4}>
         <KavuIcon name="wind" iconSize="xSmall" color="gray6" />
-        <WeatherLegendText color="gray6">km/h</WeatherLegendText>
+        <WeatherLegendText color="gray6">{WIND_UNIT}</WeatherLegendText>
       </WeatherBlock>
       {[4, 3, 2, 1, 0].map(quarter => {
         const temperature = minTemp + (quarter * (maxTemp - minTemp)) / 4
+        const label = `${Math.floor(temperature)}°C`
         return (
           <WeatherBlock
             key={quarter}
@@ -49,7 +51,9 @@ export function WeatherGraphLeftYAxis({
             {temperature === 0 ? (
               <WeatherImage picture={FREEZING_LEVEL_PICTURE} width={22} height={22} top={10} />
             ) : (
-              <Body.tiny color="gray6" style={{ top: 3 }}>{`${Math.floor(temperature)}°C`}</Body.tiny>
+              <Body.tiny color="gray6" style={{ top: 3 }}>
+                {label}
+              </Body.tiny>
             )}
           </WeatherBlock>
         )

@@ -1,0 +1,199 @@
+import type { LiveGetWeatherQuery } from 'common/backend/operations.generated'
+import type { Page } from 'playwright-core'
+import { localNow } from '../local-services/localTime'
+import { createPhone, openTab, playOnDevice } from './phone'
+
+const phone = createPhone()
+
+const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).last()
+
+const follow = (page: Page, path: string) => playOnDevice(page, 'openLink', `talverobeta://live/${path}`)
+
+/** At noon, on a clock that the test can put forward. */
+async function openLive() {
+  const page = await phone.openApp()
+  await page.clock.install({ time: localNow().hour(12).toDate() })
+  await page.reload()
+  await openTab(page, 'Live')
+  return page
+}
+
+const timesAsked = async (name: string) =>
+  (await phone.receivedRequests()).filter(({ operation }) => operation === name).length
+
+/** Puts the clock forward until the operation has been asked for twice more, so the first answer has been dealt with. */
+async function poll(page: Page, operation: string) {
+  const before = await timesAsked(operation)
+  while ((await timesAsked(operation)) < before + 2) {
+    await page.clock.fastForward('02:01')
+    await page.waitForTimeout(300)
+  }
+}
+
+test('the landing shows its blocks and keeps them, its alert and its place through failed polls', async () => {
+  const page = await openLive()
+  for (const headline of [
+    'The valley today',
+    'The areas at a glance',
+    'Weather forecast',
+    'Avalanche Risk',
+    'Mineral baths Talvero',
+    'Lake temperatures',
+  ]) {
+    await shown(page, headline).scrollIntoViewIfNeeded()
+  }
+  const place = await shown(page, 'Lake temperatures').boundingBox()
+  const alerts = await page.getByRole('alert').allTextContents()
+  expect(alerts).not.toEqual([])
+
+  await phone.planAnswer('LiveGetAlertMessage', { drop: true })
+  for (const failure of [{ status: 503 }, { data: { landing: null } }]) {
+    await phone.planAnswer('GetDefaultLiveLanding', failure)
+    await poll(page, 'GetDefaultLiveLanding')
+    expect(await shown(page, 'Lake temperatures').boundingBox()).toEqual(place)
+  }
+  expect(await page.getByRole('alert').allTextContents()).toEqual(alerts)
+
+  await phone.planAnswer('LiveGetAlertMessage', { data: { message: null } })
+  await poll(page, 'LiveGetAlertMessage')
+  await page.getByRole('alert').first().waitFor({ state: 'detached' })
+
+  await page.context().setOffline(true)
+  await shown(page, /^You are currently offline/).waitFor()
+  await page.context().setOffline(false)
+  await shown(page, /^You are currently offline/).waitFor({ state: 'detached' })
+})
+
+test.each([{ status: 503 }, { data: { landing: null } }])(
+  'a first answer %j can be tried again',
+  async failure => {
+    const page = await openLive()
+    await phone.planAnswer('GetDefaultLiveLanding', failure)
+    await page.reload()
+    await openTab(page, 'Live')
+    await shown(page, 'Try again').waitFor()
+    await phone.planAnswer('GetDefaultLiveLanding', {})
+
+    await shown(page, 'Try again').click()
+
+    await shown(page, 'The valley today').waitFor()
+  },
+)
+
+test('the shortcuts and links of the landing open their screens', async () => {
+  const page = await openLive()
+  for (const [button, content] of [
+    [/^Weather$/, 'Weather summary'],
+    [/^Visitors$/, 'Premium'],
+    [/Forecast$/, 'Weather summary'],
+    [/In the village$/, 'Weekly forecast'],
+    [/^MORE: Plaun Alba$/, 'Weekly forecast'],
+    [/^More: Plaun Alba$/, 'My home resort'],
+  ] as const) {
+    await page.getByRole('button', { name: button }).first().click()
+    await shown(page, content).waitFor()
+    await page.goBack()
+    await shown(page, content).waitFor({ state: 'detached' })
+    await page.clock.fastForward(1000)
+  }
+
+  for (const [path, content] of [
+    ['snow-report/corn-fura', 'Avalanche danger levels explained'],
+    ['weather/nowhere', /missing forecast data/],
+    ['info/track-pass', 'INFORMATION'],
+  ] as const) {
+    await follow(page, path)
+    await shown(page, content).waitFor()
+  }
+})
+
+test('each resort has its own switch, and the home resort its button on the landing', async () => {
+  const page = await openLive()
+  const homeSwitch = (checked: boolean) => page.getByRole('switch', { name: 'My home resort', checked })
+  await follow(page, 'detail/corn-fura')
+  await homeSwitch(false).click()
+  await shown(page, 'Change').click()
+  await homeSwitch(true).waitFor()
+
+  await follow(page, 'detail/plaun-alba')
+  await homeSwitch(false).waitFor()
+
+  await page.reload()
+  await openTab(page, 'Live')
+  await page.getByRole('button', { name: 'Your home resort' }).last().click()
+  await shown(page, /summit terrace/).waitFor()
+  await homeSwitch(true).click()
+  await homeSwitch(false).waitFor()
+})
+
+test('the hourly graph reads back to the figures of the server, and its marker follows the days', async () => {
+  const page = await openLive()
+  const answered = page.waitForResponse(response =>
+    /"LiveGetWeather"/.test(response.request().postData() ?? ''),
+  )
+  await follow(page, 'weather/corn-fura')
+  const { forecasts }: LiveGetWeatherQuery = (await (await answered).json()).data
+  const days = forecasts?.find(({ location }) => location.id === 'corn-fura')?.days ?? []
+  const temperatures = days.flatMap(day => day.hourForecasts.map(({ temp }) => temp))
+
+  const graph = page.getByTestId('hourly-graph')
+  const line = (await graph.locator('path[stroke-opacity]').getAttribute('d')) ?? ''
+  const heights = line.split('C').map(segment => Number(segment.split(',').at(-1)))
+  const top = Number.parseInt(
+    (await page
+      .getByText(/^\d+°C$/)
+      .first()
+      .textContent()) ?? '',
+    10,
+  )
+  expect(heights).toHaveLength(144)
+  expect(heights.map(y => top - ((y - 2) / 117) * 2 * top)).toEqual(
+    temperatures.map(temp => expect.closeTo(temp)),
+  )
+
+  await graph.evaluate(strip => {
+    strip.scrollLeft = 3 * 288
+  })
+  const fourthDay = await shown(page, localNow().add(3, 'days').format('dddd')).boundingBox()
+  const distance = async () =>
+    Math.abs(((await page.getByTestId('day-marker').boundingBox())?.y ?? 0) - (fourthDay?.y ?? 0))
+  while ((await distance()) > 12) await page.waitForTimeout(100)
+})
+
+test('only the current weather is polled; the forecast is asked for once a day', async () => {
+  const page = await openLive()
+  await follow(page, 'weather/corn-fura')
+  await shown(page, 'Weekly forecast').waitFor()
+  await follow(page, 'weather/talvero')
+  await shown(page, 'Weekly forecast').waitFor()
+
+  const weatherNow = {
+    __typename: 'ContentLiveWeatherNow',
+    id: 'weather-now',
+    _createdAt: '2026-01-10T00:00:00Z',
+    _updatedAt: '2026-01-10T00:00:00Z',
+    summary: '',
+    locations: [
+      {
+        __typename: 'ContentLiveWeatherNowLocation',
+        locationId: 'talvero',
+        code: 1,
+        tempCelsius: 43.5,
+        windDirection: 'N',
+        windSpeedMax: 12.9,
+        windSpeedMin: 0,
+      },
+    ],
+  }
+  for (const answer of [{ data: { weatherNow } }, { drop: true }, { data: { weatherNow: null } }]) {
+    await phone.planAnswer('LiveGetWeatherNow', answer)
+    await poll(page, 'LiveGetWeatherNow')
+    await shown(page, '43.5°').waitFor()
+  }
+  expect(await timesAsked('LiveGetWeather')).toBe(1)
+
+  await page.clock.fastForward('24:00:00')
+  await poll(page, 'LiveGetWeatherNow')
+  expect(await timesAsked('LiveGetWeather')).toBe(2)
+})
