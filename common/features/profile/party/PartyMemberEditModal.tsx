@@ -5,8 +5,10 @@ import { ContentContainer } from 'common/components/layout'
 import { FullScreenModal } from 'common/components/modals/FullScreenModal'
 import { ModalFooter } from 'common/components/modals/ModalFooter'
 import { useSetter } from 'common/core/hooks/async'
+import { useBoolean } from 'common/core/hooks/state'
 import { t } from 'i18next'
 import { useState } from 'react'
+import { PartyMemberKeycardPicker } from '../keycard/picker/PartyMemberKeycardPicker'
 import { DateOfBirthTextField } from './DateOfBirthTextField'
 import { formatDateForEditing, formatDateForSaving, isValidDateOfBirth } from './dateOfBirth'
 import type { PartyMember, PartyMemberInput } from './PartyMember'
@@ -38,11 +40,12 @@ function PartyMemberForm({ partyMember, hideModal, onSave }: FormProps) {
   const [firstName, setFirstName] = useState(partyMember?.firstName ?? '')
   const [lastName, setLastName] = useState(partyMember?.lastName ?? '')
   const [date, setDate] = useState(formatDateForEditing(partyMember?.dateOfBirth ?? null))
-  const [keycard] = useState(partyMember?.keycard ?? null)
+  const [keycard, setKeycard] = useState(partyMember?.keycard ?? null)
+  const [isPickerOpen, openPicker, closePicker] = useBoolean(!partyMember)
   const [isSaving, save] = useSetter(() =>
     onSave({ firstName, lastName: lastName || null, dateOfBirth: formatDateForSaving(date), keycard }),
   )
-  const isValid = firstName !== '' && (date === '' || isValidDateOfBirth(date))
+  const isValid = firstName !== '' && (date === '' || isValidDateOfBirth(date)) && !isPickerOpen
 
   return (
     <InputFieldScrollViewScreen
@@ -78,6 +81,13 @@ function PartyMemberForm({ partyMember, hideModal, onSave }: FormProps) {
           onChangeText={setLastName}
         />
         <DateOfBirthTextField value={date} onChangeText={setDate} />
+        <PartyMemberKeycardPicker
+          keycard={keycard}
+          isPickerOpen={isPickerOpen}
+          openPicker={openPicker}
+          closePicker={closePicker}
+          onSaveKeycard={setKeycard}
+        />
       </ContentContainer>
     </InputFieldScrollViewScreen>
   )
