@@ -1,5 +1,7 @@
 // Far from the destination, so that no test holds only by the machine's own time zone.
 process.env.TZ ??= 'Pacific/Auckland'
+// Expo's own fetch lies in the phone; Node's reaches the local services.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1'
 
 const transformed = [
   '(jest-)?react-native',
@@ -47,7 +49,6 @@ module.exports = {
       displayName: platform,
       preset: `jest-expo/${platform}`,
       setupFiles: ['<rootDir>/e2e/native/nativeSide.ts'],
-      setupFilesAfterEnv: ['<rootDir>/e2e/setup.ts'],
       testMatch: ['<rootDir>/e2e/native/*.test.ts'],
       transformIgnorePatterns: [`node_modules/(?!(${transformed}))`],
       moduleNameMapper,

@@ -18,6 +18,7 @@ jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),
 )
 jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'))
+jest.mock('react-native-webview', () => ({ __esModule: true, default: 'WebView', WebView: 'WebView' }))
 jest.mock('expo-media-library', () => ({}))
 jest.mock('expo-notifications', () => ({}))
 jest.mock('@braze/react-native-sdk', () => ({}))
