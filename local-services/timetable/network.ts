@@ -11,10 +11,6 @@ export interface Line {
   category: 'R' | 'B'
   number: string
   operator: string
-  /** A shuttle that costs no fare. */
-  free: boolean
-  color: string
-  textColor: string
   /** In travel order, with the minutes since the start. */
   stops: { station: Station; minutes: number }[]
   /** Starts from the first stop, in minutes of the day. */
@@ -37,6 +33,8 @@ export const stations = [
   stop('8599123', 'Talvero, Spital', [9.8469, 46.5019]),
   stop('8599124', 'Selvarun, Talstation', [9.9041, 46.4917]),
   stop('8599125', 'Giavrina, Pass', [9.7391, 46.4107]),
+  // No line stops here, and it is too far to walk.
+  stop('8599126', 'Alp Nova', [9.7702, 46.5481]),
 ]
 
 type Timing = Pick<Line, 'first' | 'last' | 'every'>
@@ -44,23 +42,9 @@ const halfHourly: Timing = { first: 5 * 60 + 32, last: 23 * 60 + 32, every: 30 }
 const hourly: Timing = { first: 6 * 60 + 5, last: 22 * 60 + 5, every: 60 }
 const quarterHourly: Timing = { first: 7 * 60 + 40, last: 17 * 60 + 40, every: 15 }
 
-type Look = Pick<Line, 'category' | 'number' | 'operator' | 'free' | 'color' | 'textColor'>
-const train = (number: string): Look => ({
-  category: 'R',
-  number,
-  operator: 'Valley Railway',
-  free: false,
-  color: '#C62828',
-  textColor: '#FFFFFF',
-})
-const bus = (number: string, color: string, free = false): Look => ({
-  category: 'B',
-  number,
-  operator: 'Talvero Bus',
-  free,
-  color,
-  textColor: '#FFFFFF',
-})
+type Look = Pick<Line, 'category' | 'number' | 'operator'>
+const train = (number: string): Look => ({ category: 'R', number, operator: 'Valley Railway' })
+const bus = (number: string): Look => ({ category: 'B', number, operator: 'Talvero Bus' })
 
 /** Runs in both directions at the same times. */
 function line(look: Look, timing: Timing, stops: [name: string, minutes: number][]): Line[] {
@@ -93,7 +77,7 @@ export const lines: Line[] = [
     ['Val Tamberla', 15],
     ['Ospizi Lischna', 31],
   ]),
-  ...line(bus('2', '#0F4C5C'), halfHourly, [
+  ...line(bus('2'), halfHourly, [
     ['Giavrina', 0],
     ['Arvetta', 8],
     ['Crestavel', 13],
@@ -102,11 +86,11 @@ export const lines: Line[] = [
     ['Talvero, Spital', 26],
     ['Selvarun', 36],
   ]),
-  ...line(bus('6', '#1E7B4A'), hourly, [
+  ...line(bus('6'), hourly, [
     ['Giavrina', 0],
     ['Giavrina, Pass', 14],
   ]),
-  ...line(bus('9', '#B25600', true), quarterHourly, [
+  ...line(bus('9'), quarterHourly, [
     ['Crestavel, Furà Talstation', 0],
     ['Crestavel', 3],
     ['Talvero', 12],

@@ -27,12 +27,12 @@ test('connections change trains and buses and come in order of departure, page b
   expect(next.connections[0].from.departure > connections[1].from.departure).toBe(true)
 })
 
-test('every station reaches every other', async () => {
+test('every station reaches every other, but for the one that no line serves', async () => {
   const [first, ...others] = stations
-  for (const { id } of others) {
+  for (const { id, name } of others) {
     const there = await ask(`connections?from=${first?.id}&to=${id}&limit=1`)
     const back = await ask(`connections?from=${id}&to=${first?.id}&limit=1`)
-    expect([there.connections.length, back.connections.length]).toEqual([1, 1])
+    expect([there.connections.length, back.connections.length]).toEqual(name === 'Alp Nova' ? [0, 0] : [1, 1])
   }
 })
 

@@ -70,7 +70,7 @@ function stationBoard(params: URLSearchParams) {
       times.push(nextDeparture(line, stop.minutes, (times.at(-1) ?? after - 1) + 1))
     return times.map(departure => ({
       stop: stopAnswer(station, { departure, line }),
-      ...journeyAnswer(line),
+      ...journeyAnswer(line, station, departure),
     }))
   })
   return {
@@ -83,7 +83,7 @@ function stationBoard(params: URLSearchParams) {
 
 function connectionAnswer(legs: Leg[]) {
   const sections = legs.map(({ from, to, departure, arrival, line }) => ({
-    journey: line ? journeyAnswer(line) : null,
+    journey: line ? journeyAnswer(line, from, departure) : null,
     walk: line ? null : { duration: (arrival - departure) / 1000 },
     departure: stopAnswer(from, { departure, line }),
     arrival: stopAnswer(to, { arrival, line }),
@@ -96,9 +96,14 @@ function connectionAnswer(legs: Leg[]) {
   }
 }
 
-const journeyAnswer = ({ category, number, operator, free, color, textColor, stops }: Line) => {
-  const last = stops.at(-1)?.station
-  return { category, number, operator, to: last?.name, toId: last?.id, free, color, textColor }
+/** With the stops that follow the one where the guest gets on. */
+function journeyAnswer(line: Line, from: Station, departure: number) {
+  const { category, number, operator, stops } = line
+  const [boarding, ...following] = stops.slice(stops.findIndex(({ station }) => station === from))
+  const passList = following.map(({ station, minutes }) =>
+    stopAnswer(station, { arrival: departure + (minutes - (boarding?.minutes ?? 0)) * 60_000, line }),
+  )
+  return { category, number, operator, to: stops.at(-1)?.station.name, passList }
 }
 
 function stopAnswer(

@@ -50,8 +50,8 @@ test('labels follow the language', () => {
   initMomentLocalization('de')
   expect(getEventsFilterBarLabel('2026-05-01', '2026-05-01')).toBe('1. Mai')
   expect(getDateLabelForPicker('2026-05-01')).toBe('Fr., 1. Mai')
-  expect(getFormattedDurationString('2026-05-01T08:50:00+02:00', '2026-05-01T10:00:00+02:00')).toBe(
-    '1 h 10 min',
+  expect(getFormattedDurationString('2026-05-01T08:55:00+02:00', '2026-05-01T10:00:00+02:00')).toBe(
+    '1 h 05 min',
   )
 })
 

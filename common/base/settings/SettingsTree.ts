@@ -60,6 +60,10 @@ export interface Settings {
       /** By language. */
       swissPassTermsUrls: Record<string, string>
     }
+    /** What the public timetable does not tell of a line: its colours, and that it costs no fare. */
+    timetable?: {
+      lines: { operator: string; number: string; color: string; textColor: string; free?: boolean }[]
+    }
     shop?: { visibleItems?: number }
   }
   services: {

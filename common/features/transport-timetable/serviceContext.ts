@@ -1,9 +1,9 @@
 import { createStoreContext } from 'common/core/contexts/featureContexts'
+import { PublicTransportService } from './service/PublicTransportService'
 
 /** Outside services that screens ask themselves. */
-export interface Services {}
+export const { createProvider: createServiceProvider, useStores: useServiceContext } = createStoreContext<{
+  publicTransportService: PublicTransportService
+}>()
 
-export const { createProvider: createServiceProvider, useStores: useServiceContext } =
-  createStoreContext<Services>()
-
-export const ServiceProvider = createServiceProvider({})
+export const ServiceProvider = createServiceProvider({ publicTransportService: new PublicTransportService() })

@@ -1,7 +1,7 @@
 import { createStoreContext } from 'common/core/contexts/featureContexts'
-import { type TimetableStore, timetableStore } from './timetableStore'
+import { type TransportTimetableStore, timetableStore } from './timetableStore'
 
 export const { createProvider: createTransportTimetableProvider, useStores: useTransportTimetableContext } =
-  createStoreContext<{ timetableStore: TimetableStore }>()
+  createStoreContext<{ timetableStore: TransportTimetableStore }>()
 
 export const TransportProvider = createTransportTimetableProvider({ timetableStore })

@@ -43,6 +43,14 @@ export const settingsBase: Settings = {
     // The modal promises that the position is sent: switch this on only once the SOS store has a callback that does.
     sos: { enabled: false },
     accessibility: { fontScaling: true },
+    timetable: {
+      lines: [
+        { operator: 'Valley Railway', number: '1', color: '#C62828', textColor: '#FFFFFF' },
+        { operator: 'Valley Railway', number: '4', color: '#C62828', textColor: '#FFFFFF' },
+        { operator: 'Talvero Bus', number: '2', color: '#0F4C5C', textColor: '#FFFFFF' },
+        { operator: 'Talvero Bus', number: '9', color: '#B25600', textColor: '#FFFFFF', free: true },
+      ],
+    },
     keycard: {
       ticketShopHost: 'tickets.ruvo.example',
       swissPassTermsUrls: {

@@ -1,5 +1,5 @@
 import type { LanguageCode } from 'common/base/settings/SettingsTree'
-import type { TransportHighlightStation } from 'common/features/transport-timetable/TransportHighlightStation'
+import type { TransportHighlightStation } from 'common/features/transport-timetable/highlights/TransportHighlightStation'
 import type { StoredExploreContentOf } from '../ExploreContent'
 import { localizeText } from './mapAndLocalizeGenerics'
 

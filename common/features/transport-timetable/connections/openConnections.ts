@@ -1,0 +1,10 @@
+import { navigateToTransportTimetableScreen } from 'common/core/navigation/NavigationService'
+import type { TripParams } from '../service/publicTransport'
+
+export const openConnections = ({ departureId, departureName, arrivalId, arrivalName }: TripParams) =>
+  navigateToTransportTimetableScreen('TransportTimetableConnections', {
+    departureId,
+    departureName,
+    arrivalId,
+    arrivalName,
+  })
