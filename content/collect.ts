@@ -1,4 +1,5 @@
 import { accommodations } from './accommodation/accommodations'
+import { events } from './events/events'
 import { infoPages } from './infoPages/infoPages'
 import { places } from './places/places'
 import type { SnapshotFacts } from './records/records'
@@ -12,6 +13,7 @@ export function collectFacts(): SnapshotFacts {
   const tourFamily = tours()
   return {
     accommodations: ascending(houses),
+    events: ascending(events()),
     infoPages: ascending(infoPages(tourFamily.tours, houses)),
     places: ascending(places()),
     restaurants: ascending(restaurants()),

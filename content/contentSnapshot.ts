@@ -47,6 +47,9 @@ const snapshotFacts: SnapshotFacts = {
   get accommodations() {
     return require('./snapshot/accommodations.json')
   },
+  get events() {
+    return require('./snapshot/events.json')
+  },
   get infoPages() {
     return require('./snapshot/infoPages.json')
   },

@@ -9,6 +9,7 @@ const ofType = <Typename extends StoredRecord['__typename']>(typename: Typename)
     (record): record is Extract<StoredRecord, { __typename: Typename }> => record.__typename === typename,
   )
 const houses = ofType('ExploreContentAccommodation')
+const events = ofType('ExploreContentEvent')
 const infoPages = ofType('ExploreContentInfoPage')
 const places = ofType('ExploreContentPoi')
 const restaurants = ofType('ExploreContentRestaurant')
@@ -23,6 +24,9 @@ const membersByTypename: Record<string, string> = {
   ExploreContentPoi: `${envelope} guestCardOffers`,
   ExploreContentRestaurant: `${envelope} priceSegment paymentOptions menuUrl tableReservation orderingId orderInfoMarkdown guestCardOffers`,
   ExploreContentTableReservation: 'byPhone online inApp inAppId __typename',
+  ExploreContentEvent: `${envelope} occurrences bookingDetails meetingPoint priceDetails`,
+  ExploreContentEventOccurrence: 'startTime endTime startDate endDate allDay __typename',
+  PriceDetails: 'price priceType maxPrice minPrice __typename',
   ExploreContentAddress: 'street zip district city country __typename',
   ExploreContentImage: 'thumbnail medium image title author __typename',
   ExploreContentInfoPage:
@@ -51,8 +55,8 @@ const membersByTypename: Record<string, string> = {
 }
 
 test('the families follow each other in ascending order of id, and no id comes twice', () => {
-  const families = [houses, infoPages, places, restaurants, tours, stations]
-  expect(families.map(({ length }) => length)).toEqual([217, 225, 1687, 442, 483, 28])
+  const families = [houses, events, infoPages, places, restaurants, tours, stations]
+  expect(families.map(({ length }) => length)).toEqual([217, 764, 225, 1687, 442, 483, 28])
   const ids = families.map(family => family.map(({ id }) => id))
   expect(ids).toEqual(ids.map(ofFamily => [...ofFamily].sort()))
   expect(records.map(({ id }) => id)).toEqual([...new Set(ids.flat())])
@@ -83,6 +87,7 @@ test.each<[string, StoredRecord[], object]>([
     houses,
     { contentType: 'poi', primaryCategory: { id: 'accommodation' }, location: { alt: null } },
   ],
+  ['events', events, { contentType: 'event', primaryCategory: { id: 'event' }, tags: null, openTimes: null }],
   ['info pages', infoPages, { contentType: 'info-content', primaryCategory: { id: 'poi' } }],
   ['places', places, { contentType: 'poi', primaryCategory: { id: 'poi' }, guestCardOffers: null }],
   [
@@ -97,7 +102,7 @@ test.each<[string, StoredRecord[], object]>([
 })
 
 test('an id of the vocabulary always carries the same words, and belongs to one family', () => {
-  const uses = [...houses, ...places, ...restaurants, ...tours].flatMap(
+  const uses = [...houses, ...places, ...restaurants, ...events, ...tours].flatMap(
     ({ __typename, primaryCategory, categories, localizedTags }) => [
       ...[primaryCategory, ...(categories ?? [])].map(({ id, name }) => [
         id,
@@ -110,7 +115,7 @@ test('an id of the vocabulary always carries the same words, and belongs to one 
   expect(uses.filter(([id, text]) => words.get(id) !== text)).toEqual([])
 })
 
-const venues = [...houses, ...places, ...restaurants]
+const venues = [...houses, ...places, ...restaurants, ...events]
 const pictureAddress =
   /^https:\/\/images\.example\/images\/\w+\/production\/[0-9a-f]{40}-\d+x\d+\.(jpg|png|webp|tif)\?w=400$/
 const daysOf = ({ openTimes }: (typeof venues)[number]) => [

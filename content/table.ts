@@ -20,3 +20,6 @@ export const textRows = (text: string) => table(text).flatMap(inPairs)
 export function list(cell = '') {
   return cell ? cell.split(/,\s+/) : []
 }
+
+/** The entries of a cell, between blanks. */
+export const words = (cell = '') => cell.split(' ').filter(Boolean)

@@ -1,6 +1,22 @@
 import type { Texts } from './records/texts'
 
-/** What places, restaurants and lodging houses are filed under. */
+/** What events are filed under. Places have a "Sport" and a "Cinema" of their own. */
+const eventCategories: Record<string, Texts> = {
+  '021bdb8bc8a5': ['Music, concerts, dance, theatre', 'Musik, Konzerte, Tanz, Theater'],
+  '60041dfdeccd': ['Children/Families', 'Kinder/Familien'],
+  '80a12a8871a8': ['Sport', 'Sport'],
+  '9609211ac964': ['Gastronomy, Culinary', 'Gastronomie, Kulinarik'],
+  '91ce0b34262f': ['Courses, Conferences', 'Kurse, Vorträge'],
+  '0748f6b241a5': ['Excursions, guided tours, trips', 'Exkursionen, Führungen, Ausflüge'],
+  '69b79eb6c39a': ['Market, Tradition, Festival', 'Markt, Brauchtum, Fest'],
+  fc479f03dbcb: ['Exhibitions', 'Ausstellungen'],
+  b0f6e36cbe06: ['Museums & Galleries', 'Museen & Galerien'],
+  '4d047128e7fb': ['Cinema', 'Kino'],
+  ffbf5bf3e427: ['Congress, Seminars, Meeting', 'Kongress, Seminare, Meeting'],
+  abce828857a5: ['Church services', 'Gottesdienste'],
+}
+
+/** What places, restaurants, lodging houses and events are filed under. */
 export const categories: Record<string, Texts> = {
   e9ee35ac92b6: ['Info point', 'Infostelle'],
   d34d3d680947: ['Spa & Wellness', 'Spa & Wellness'],
@@ -75,6 +91,7 @@ export const categories: Record<string, Texts> = {
   '4f0619bf98ee': ['Hotel', 'Hotel'],
   fb722e3195db: ['Hostel', 'Hostel'],
   '0d0e1502f013': ['Guest house', 'Gasthaus'],
+  ...eventCategories,
   // Only pictures name it.
   '57a710000000': ['Railway station', 'Bahnhof'],
   '57a710000001': ['Cable car', 'Bergbahn'],

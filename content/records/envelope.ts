@@ -84,6 +84,8 @@ export interface PlaceFacts {
   summary?: Texts
   description?: Texts
   position?: readonly [longitude: number, latitude: number, altitude?: number]
+  /** Some editors fill this in without a position. */
+  altitude?: number
   /** A name for each picture; places that name the same one show the same picture. */
   pictures?: string[]
   /** The category or tag that the pictures show, if not the first category. */
@@ -128,7 +130,7 @@ export function placeEnvelope<Type extends string, Typename extends string>(
     location: {
       lon: position[0],
       lat: position[1],
-      alt: position[2] ?? null,
+      alt: position[2] ?? facts.altitude ?? null,
       __typename: 'ExploreContentLocation',
     },
     images:

@@ -1,5 +1,6 @@
 import { accommodationRecord, type ExploreContentAccommodation } from './accommodation'
 import type { PlaceFacts } from './envelope'
+import { type EventFacts, type ExploreContentEvent, eventRecord } from './event'
 import {
   type ExploreContentTransportHighlightStation,
   type HighlightStationFacts,
@@ -12,6 +13,7 @@ import { type ExploreContentTour, type TourFamily, tourRecords } from './tour'
 
 export type StoredRecord =
   | ExploreContentAccommodation
+  | ExploreContentEvent
   | ExploreContentInfoPage
   | ExploreContentPoi
   | ExploreContentRestaurant
@@ -21,6 +23,7 @@ export type StoredRecord =
 /** What the build writes, one file for each member; the records of a family stand in ascending order of id. */
 export interface SnapshotFacts {
   accommodations: PlaceFacts[]
+  events: EventFacts[]
   infoPages: InfoPageFacts[]
   places: PlaceFacts[]
   restaurants: RestaurantFacts[]
@@ -31,6 +34,7 @@ export interface SnapshotFacts {
 /** In the order of the snapshot, each made when it is its turn. Pictures are fetched from the given host. */
 export function* makeRecords(facts: SnapshotFacts, imageHost: string): Generator<StoredRecord> {
   for (const house of facts.accommodations) yield accommodationRecord(house, imageHost)
+  for (const event of facts.events) yield eventRecord(event, imageHost)
   for (const page of facts.infoPages) yield infoPageRecord(page, imageHost)
   for (const place of facts.places) yield placeRecord(place, imageHost)
   for (const restaurant of facts.restaurants) yield restaurantRecord(restaurant, imageHost)

@@ -24,8 +24,6 @@ export interface RestaurantFacts extends PlaceFacts {
   paymentOptions?: string[]
   /** Its id at the table booking service. */
   bookingId?: string
-  /** Members that are stored otherwise than the content pool usually does. */
-  stored?: Partial<ExploreContentRestaurant>
 }
 
 const family = {
@@ -55,6 +53,5 @@ export function restaurantRecord(facts: RestaurantFacts, imageHost: string): Exp
     orderingId: null,
     orderInfoMarkdown: null,
     guestCardOffers: null,
-    ...facts.stored,
   }
 }

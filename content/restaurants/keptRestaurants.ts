@@ -1,14 +1,15 @@
 import { pick } from '../deal'
 import { slug } from '../destination/contacts'
-import { type Spot, spots } from '../destination/spots'
+import { siteCalled } from '../destination/siteCalled'
+import { spots } from '../destination/spots'
 import recordIds from '../recordIds.json'
 import { hash } from '../records/hash'
 import { pictureNames } from '../records/pictures'
 import type { RestaurantFacts } from '../records/restaurant'
+import { list, words } from '../table'
 import { pickSome } from '../wording/sentences'
 import { type Kind, kinds } from './kinds'
-import { onTheMountain } from './onTheMountain'
-import { type Venue, words } from './venue'
+import type { Venue } from './venue'
 
 const numbers = (['restaurants-first', 'restaurants-second', 'restaurants-further'] as const).flatMap(
   run => recordIds[run].free,
@@ -19,7 +20,7 @@ const inLargerVillages = spots.filter(({ village }) => largerVillages.includes(v
 const sites: Record<NonNullable<Kind['stands']> | 'anywhere', Venue['at'][]> = {
   anywhere: [...spots, ...inLargerVillages, ...spots.filter(({ village }) => village.name === 'Talvero')],
   'in the larger villages': inLargerVillages,
-  'by the lake': spots.filter(({ village }: Spot) => village.byTheLake),
+  'by the lake': spots.filter(({ village }) => village.byTheLake),
   'on the mountain': [
     'plaun-alba',
     'plaun-fura',
@@ -27,7 +28,7 @@ const sites: Record<NonNullable<Kind['stands']> | 'anywhere', Venue['at'][]> = {
     'plaun-curtins',
     'corn-fura',
     'ospizi-lischna',
-  ].map(onTheMountain),
+  ].map(siteCalled),
 }
 
 const payments = [
@@ -41,7 +42,7 @@ const payments = [
 export function keptRestaurants(describe: (venue: Venue) => RestaurantFacts): RestaurantFacts[] {
   const houses = Object.entries<Kind>(kinds).flatMap(([kindName, kind]) => {
     const places = pickSome(kindName, Number.POSITIVE_INFINITY, sites[kind.stands ?? 'anywhere'])
-    const names = kind.names.split(/,\s+/).filter(Boolean)
+    const names = list(kind.names)
     return names.map((name, index) => ({ name, kind, at: places[index % places.length] as Venue['at'] }))
   })
   if (houses.length !== numbers.length) throw new Error(`${houses.length} names for ${numbers.length} houses`)

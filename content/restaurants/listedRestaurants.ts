@@ -1,15 +1,14 @@
 import { deal } from '../deal'
 import { phoneNumber } from '../destination/contacts'
-import { spotAt } from '../destination/spots'
-import type { VillageId } from '../destination/villages'
+import { siteCalled } from '../destination/siteCalled'
 import { pictureNames } from '../records/pictures'
 import type { RestaurantFacts } from '../records/restaurant'
 import type { Texts } from '../records/texts'
+import { words } from '../table'
 import { type KindName, kinds } from './kinds'
 import { firstRun, secondRun } from './listedHouses'
 import { CMS_RESTAURANT, oddities, outlets, withFirstPictureTwice } from './oddities'
-import { onTheMountain } from './onTheMountain'
-import { type Venue, words } from './venue'
+import type { Venue } from './venue'
 
 /**
  * How many houses of a run have each form, and which houses must be among them. The others are dealt out.
@@ -129,12 +128,11 @@ function run(rows: string[][], forms: Forms, describe: (venue: Venue) => Restaur
 
 function venueOf([number = '', title = '', kind, site = '', categories, tags, price]: string[]): Venue {
   const [en = '', de = en] = title.split(' / ')
-  const [place = '', spot] = site.split(', ')
   return {
     number: number === CMS_RESTAURANT ? number : Number(number),
     title: [en, de],
     kind: kinds[kind as KindName],
-    at: spot ? spotAt(place as VillageId, spot) : onTheMountain(place),
+    at: siteCalled(site),
     categories: words(categories),
     tags: words(tags),
     prices: words(price),
@@ -163,10 +161,8 @@ function withPlace(house: RestaurantFacts, lacks: string[]): RestaurantFacts {
     if (lacks.includes(field)) delete result[field]
   }
   if (lacks.includes('astray')) result.position = [9, house.position?.[1] ?? 0]
-  if (lacks.includes('altitude')) {
-    result.stored = { location: { lon: null, lat: null, alt: 0, __typename: 'ExploreContentLocation' } }
-  }
-  if (lacks.includes('everything')) result.stored = { location: null, address: null, socialMedia: null }
+  if (lacks.includes('altitude')) result.altitude = 0
+  if (lacks.includes('everything')) result.sparse = true
   return result
 }
 
@@ -174,7 +170,7 @@ function withContacts(house: RestaurantFacts, form: string): RestaurantFacts {
   const result: RestaurantFacts = { ...house, phone2: phoneNumber(`${house.id}/second`) }
   for (const [index, field] of (['phone1', 'phone2', 'email', 'website'] as const).entries()) {
     if (form[index] !== 'x') delete result[field]
-    if (form[index] === '0') result.stored = { ...result.stored, [field]: null }
+    if (form[index] === '0') result[field] = null
   }
   return result
 }

@@ -14,16 +14,15 @@ const categoriesOf = ({ categories }: ExploreContentRestaurant) =>
   categories?.map(({ name }) => `${name.en}`) ?? []
 const languages = ({ en, de }: { en: string | null; de: string | null }) =>
   en && de ? 'both' : en ? 'en' : de ? 'de' : 'none'
-const presence = (text: string | null | undefined) =>
-  text === null ? 'null' : text?.trim() ? 'text' : 'empty'
+const presence = (text: string | null) => (text === null ? 'null' : text?.trim() ? 'text' : 'empty')
 
 const aspects = {
   title: ({ title }) => (languages(title) === 'both' && title.en === title.de ? 'same' : languages(title)),
   summary: ({ summary }) => languages(summary),
   description: ({ description }) => languages(description),
   position: ({ location }) => (location ? (location.lon ? 'known' : 'unknown') : 'null'),
-  street: ({ address }) => presence(address && address.street),
-  city: ({ address }) => presence(address && address.city),
+  street: ({ address }) => presence(address?.street ?? null),
+  city: ({ address }) => presence(address?.city ?? null),
   phone1: ({ phone1 }) => presence(phone1),
   phone2: ({ phone2 }) => presence(phone2),
   email: ({ email }) => presence(email),

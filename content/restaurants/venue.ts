@@ -1,6 +1,7 @@
 import { businessContacts } from '../destination/contacts'
 import { moved } from '../destination/geo'
-import { addressOf, type Spot } from '../destination/spots'
+import type { Site } from '../destination/siteCalled'
+import { addressOf } from '../destination/spots'
 import { leastUsed, oneEach } from '../leastUsed'
 import { hash } from '../records/hash'
 import type { RestaurantFacts } from '../records/restaurant'
@@ -15,7 +16,7 @@ export interface Venue {
   number: number | string
   title: Texts
   kind: Kind
-  at: Pick<Spot, 'village' | 'street' | 'position'> & { where?: Texts }
+  at: Site
   categories: string[]
   tags: string[]
   prices: string[]
@@ -94,5 +95,3 @@ function dishesOf(id: string, kind: Kind, categories: string[]) {
 }
 
 const orNothing = (list: string[]) => (list.length ? list : undefined)
-
-export const words = (text = '') => text.split(' ').filter(Boolean)

@@ -12,6 +12,9 @@ interface Motif {
 
 // The first that fits counts, so the special ones come before the general ones.
 const motifs: [words: RegExp, motif: Motif][] = [
+  [/^music/, { place: 'village', sign: 'music' }],
+  [/^excursions/, { place: 'trail', sign: 'footprints' }],
+  [/^(courses|congress)/, { place: 'village', sign: 'presentation' }],
   [/cross.country/, { place: 'forest', season: 'winter', sign: 'snowflake' }],
   [/snowshoe/, { place: 'forest', season: 'winter', sign: 'footprints' }],
   [/skat|ice rink/, { place: 'lake', season: 'winter', sign: 'snowflake' }],
@@ -37,7 +40,7 @@ const motifs: [words: RegExp, motif: Motif][] = [
   [/sport|climb|golf|tennis/, { place: 'meadow', sign: 'trophy' }],
   [/church/, { place: 'village', sign: 'church' }],
   [
-    /museum|gallery|cultur|histor|monument|memorial|library|cinema|concert/,
+    /museum|gallery|exhibition|cultur|histor|monument|memorial|library|cinema|concert/,
     { place: 'village', sign: 'landmark' },
   ],
   [/event|market|festival/, { place: 'village', sign: 'calendar-days' }],

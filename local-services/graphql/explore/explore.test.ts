@@ -1,3 +1,6 @@
+import { amounts } from 'content/amounts'
+import { occurrencesOf } from 'content/records/occurrences'
+import { destinationRecords } from '../../destinationRecords'
 import { localNow, localTime } from '../../localTime'
 import { startTestServer } from '../../testClient'
 import { repeatedEvents } from './events'
@@ -33,14 +36,34 @@ test('the first sync brings what is new, the next one nothing until the data is 
 })
 
 test.each([
-  ['2026-12-26', ['2026-12-29', '2027-01-05']],
-  ['2026-12-29', ['2026-12-29', '2027-01-05']],
-  ['2026-12-30', ['2027-01-05', '2027-01-12']],
-])('on %s events of past Tuesdays take place on %s', (today, days) => {
-  const occurrence = (startDate: string) => ({ startDate, endDate: startDate, startTime: '10:00' })
+  [
+    'a series keeps its weekday and season',
+    '2024-07-09*3',
+    '2027-07-01',
+    ['2027-07-06', '2027-07-13', '2027-07-20'],
+  ],
+  ['what is over is left out', '2024-07-09*3', '2027-07-14', ['2027-07-20']],
+  ['the winter goes on into the new year', '2024-12-24*3', '2026-12-26', ['2026-12-29', '2027-01-05']],
+  ['a feast keeps its date', '2024-12-31', '2026-12-26', ['2026-12-31']],
+  ['a summer event is not held in winter', '2024-07-09*3', '2026-12-26', undefined],
+])('repeated events: %s', (_, dates, today, days) => {
   const [event] = repeatedEvents(
-    [{ id: 'market', occurrences: [occurrence('2024-07-09'), occurrence('2024-07-16')] }],
+    [{ id: 'market', occurrences: occurrencesOf(dates) }],
     localTime(today).hour(23),
   )
-  expect(event).toEqual({ id: 'market', occurrences: days.map(occurrence) })
+  expect(event?.occurrences.map(({ startDate }) => startDate)).toEqual(days)
+})
+
+test('all through the year each of the next weeks has a programme on every day, in well under a megabyte', () => {
+  const events = destinationRecords().filter(record => record.__typename === 'ExploreContentEvent')
+  for (let month = 0; month < 12; month++) {
+    const today = localTime('2028-01-05').add(month, 'months')
+    const repeated = repeatedEvents(events, today)
+    const perDay = amounts(
+      repeated.flatMap(({ occurrences }) => occurrences.map(({ startDate }) => startDate)),
+    )
+    expect(Object.keys(perDay)).toHaveLength(56)
+    expect(Math.min(...Object.values(perDay))).toBeGreaterThanOrEqual(2)
+    expect(JSON.stringify(repeated).length).toBeLessThan(600_000)
+  }
 })
