@@ -1,3 +1,4 @@
+import Fuse from 'fuse.js'
 import 'projects/talvero/settings/initTalveroSettings'
 import type { ExploreContentItem } from 'common/features/explore/records/ExploreContent'
 import { localizeAndMapExploreContent } from 'common/features/explore/records/mapping/localizeAndMapExploreContent'
@@ -45,6 +46,8 @@ async function measure(work: () => Promise<unknown>) {
 const inMs = (time = 0) => `${time.toFixed(0)} ms`
 
 async function main() {
+  const isInterpreted = process.execArgv.includes('--jitless')
+  console.log(isInterpreted ? 'Interpreted, as on a phone:' : 'Compiled, as in a browser:')
   let items: ExploreContentItem[] = []
   const start = await measure(async () => {
     const records = new ContentSnapshot('').records()
@@ -56,6 +59,11 @@ async function main() {
   )
 
   const index = new FuzzyIndex(items, CONTENT_STORE_DEFAULT_FUSE_OPTIONS)
+  const first = await measure(() => index.search('valley', 50))
+  console.log(
+    `the first search, which reads all texts: ${inMs(first.time)}, longest task ${inMs(first.longestTask)}`,
+  )
+
   const searches = []
   for (const word of words) searches.push(await measure(() => index.search(word, 50)))
   const times = searches.map(({ time }) => time).sort((a, b) => a - b)
@@ -63,6 +71,12 @@ async function main() {
   console.log(
     `${words.length} searches: median ${inMs(times[words.length >> 1])}, worst ${inMs(times.at(-1))}, longest task ${inMs(longestTask)}`,
   )
+  if (isInterpreted) return
+
+  const library = new Fuse(items, CONTENT_STORE_DEFAULT_FUSE_OPTIONS)
+  const plain = await measure(async () => words.map(word => library.search(word, { limit: 50 })))
+  const total = times.reduce((sum, time) => sum + time)
+  console.log(`${(plain.time / total).toFixed(1)} times as fast as the plain library`)
 }
 
 main()

@@ -1,4 +1,4 @@
-import { delay } from './delay'
+import { nextTurn } from './nextTurn'
 
 /** Milliseconds; half a frame leaves room to draw. */
 const SLICE = 8
@@ -15,7 +15,7 @@ export async function forEachInSlices<Item>(
   let sliceEnd = Date.now() + SLICE
   for (const item of items) {
     if (Date.now() >= sliceEnd) {
-      await delay(0)
+      await nextTurn()
       if (signal?.aborted) return
       sliceEnd = Date.now() + SLICE
     }

@@ -10,10 +10,11 @@ jest.mocked(Linking.addEventListener).mockReturnValue({ remove() {} } as never)
 
 /** Takes every call, and answers with nothing but where the answer is given. */
 function mockNative(answers: Record<string, unknown> = {}) {
-  const members: Record<string | symbol, unknown> = { __esModule: true, then: undefined, ...answers }
+  const members: Record<string | symbol, unknown> = { __esModule: true, ...answers }
   const native: object = new Proxy(members, {
     get(_, name) {
-      if (!(name in members)) members[name] = name === 'default' ? native : jest.fn(async () => {})
+      if (!(name in members) && name !== 'then')
+        members[name] = name === 'default' ? native : jest.fn(async () => {})
       return members[name]
     },
   })

@@ -1,99 +1,138 @@
 import { forEachInSlices } from 'common/base/forEachInSlices'
-import { remembered } from 'common/base/remembered'
 import Fuse from 'fuse.js'
-import { editCounter } from './editCounter'
+import { BEST_SCORE, type MatchOptions, scoreEstimator } from './scoreEstimator'
 
 interface FuzzyKey<Item> {
   name: string
   weight: number
   getFn: (item: Item) => string[]
-  /** Its text is read only where that can change the result; it has to be the last key. */
+  /** Its text is read only where that can change the result. */
   isLong?: boolean
 }
 
-export interface FuzzyOptions<Item> {
-  threshold: number
-  distance: number
-  minMatchCharLength: number
+export interface FuzzyOptions<Item> extends MatchOptions {
   keys: FuzzyKey<Item>[]
 }
 
-/** What fuse.js gives at best to a text that holds more than the pattern. */
-const BEST_SCORE = 0.001
+/** Many items share a text, so it keeps what the running search has found out about it. */
+interface Text {
+  letters: string
+  lengthNorm: number
+  /** The search that the two scores belong to. */
+  search?: object
+  estimate?: number
+  score?: number
+}
+
+interface Entry<Item> {
+  item: Item
+  position: number
+  fields: { text: Text; power: number; isLong?: boolean }[]
+}
+
+/** A product of estimates is rounded otherwise than one of scores. */
+const ROUNDING = 1 - 1e-9
 
 /**
  * Finds the items that a fuse.js search over all of them finds, in the same order, but in slices and with a
- * fraction of the work. An item's score is the product of what its matching texts score, lower being better: an
- * item whose short texts leave it too far behind needs no look at the long one.
+ * fraction of the work. An item's score is the product of what its matching texts score, lower being better. Quick
+ * estimates tell what each item can reach at best, and the library scores only those that can still win a place.
  */
 export class FuzzyIndex<Item> {
-  private keys: FuzzyKey<Item>[]
-  private lengthNorm = remembered(lengthNorm)
+  private entries?: Promise<Entry<Item>[]>
 
   constructor(
     private items: Item[],
     private options: FuzzyOptions<Item>,
-  ) {
-    const totalWeight = options.keys.reduce((sum, { weight }) => sum + weight, 0)
-    this.keys = options.keys.map(key => ({ ...key, weight: key.weight / totalWeight }))
-  }
+  ) {}
 
   /** Best first. Finds nothing once the signal has stopped it. */
   async search(pattern: string, limit: number, signal?: AbortSignal): Promise<Item[]> {
     if (!pattern.trim()) return this.items.slice(0, limit)
-    const scoreText = remembered(textScorer(pattern, this.options))
-    const best: { item: Item; score: number }[] = []
-    const visit = (item: Item) => {
-      const scoreToBeat = best[limit - 1]?.score ?? Number.POSITIVE_INFINITY
-      const score = this.scoreItem(item, pattern, scoreText, scoreToBeat)
+    this.entries ??= readEntries(this.items, this.options.keys)
+    const { estimateOf, scoreOf } = textScorer(pattern, this.options)
+    const guessOf = (text: Text, isLong?: boolean) =>
+      isLong && text.letters.length > 2 * pattern.length ? BEST_SCORE : estimateOf(text)
+
+    const candidates: { entry: Entry<Item>; atBest: number }[] = []
+    const guess = (entry: Entry<Item>) => {
+      const atBest = product(entry, guessOf)
+      if (atBest !== undefined) candidates.push({ entry, atBest })
+    }
+    await forEachInSlices(await this.entries, guess, signal)
+    candidates.sort((a, b) => a.atBest - b.atBest)
+
+    const best: { entry: Entry<Item>; score: number }[] = []
+    const canWin = (atBest?: number) =>
+      atBest !== undefined && atBest * ROUNDING <= (best[limit - 1]?.score ?? 1)
+    const rank = ({ entry, atBest }: (typeof candidates)[number]) => {
+      const score = canWin(atBest) && canWin(product(entry, estimateOf)) ? product(entry, scoreOf) : undefined
       if (score === undefined) return
-      const place = best.findIndex(other => score < other.score)
-      best.splice(place < 0 ? best.length : place, 0, { item, score })
+      const place = best.findIndex(
+        other => (score - other.score || entry.position - other.entry.position) < 0,
+      )
+      best.splice(place < 0 ? best.length : place, 0, { entry, score })
       best.splice(limit)
     }
-    await forEachInSlices(this.items, visit, signal)
-    return signal?.aborted ? [] : best.map(({ item }) => item)
-  }
-
-  /** Undefined when nothing matches or the score to beat is not beaten. */
-  private scoreItem(
-    item: Item,
-    pattern: string,
-    scoreText: (text: string) => number | undefined,
-    scoreToBeat: number,
-  ) {
-    let score = 1
-    let isMatch = false
-    for (const { getFn, weight, isLong } of this.keys) {
-      for (const text of getFn(item)) {
-        const power = weight * this.lengthNorm(text)
-        const canSkip = isLong && text.length > pattern.length
-        if (canSkip && score * BEST_SCORE ** power >= scoreToBeat) return undefined
-        const textScore = scoreText(text)
-        if (textScore === undefined) continue
-        score *= textScore ** power
-        isMatch = true
-      }
-    }
-    return isMatch && score < scoreToBeat ? score : undefined
+    await forEachInSlices(candidates, rank, signal)
+    return signal?.aborted ? [] : best.map(({ entry }) => entry.item)
   }
 }
 
-/** Undefined for a text that does not match. To see that alone the library takes several times as long. */
-function textScorer(pattern: string, options: Omit<FuzzyOptions<never>, 'keys'>) {
-  const letters = pattern.toLowerCase()
-  // The library looks for a long pattern in parts, the last of which may overlap.
-  const parts = [...(letters.match(/.{32}/gs) ?? []), letters.slice(-32)]
-  const nearnessTests = parts.map(part => {
-    const fewestEdits = editCounter(part)
-    return (text: string) => fewestEdits(text) / part.length <= options.threshold
+async function readEntries<Item>(items: Item[], keys: FuzzyKey<Item>[]) {
+  const totalWeight = keys.reduce((sum, { weight }) => sum + weight, 0)
+  const texts = new Map<string, Text>()
+  const entries: Entry<Item>[] = []
+  await forEachInSlices(items, item => {
+    const fields: Entry<Item>['fields'] = []
+    for (const { getFn, weight, isLong } of keys) {
+      for (const words of getFn(item)) {
+        if (!words.trim()) continue
+        const text = texts.get(words) ?? { letters: words.toLowerCase(), lengthNorm: lengthNorm(words) }
+        texts.set(words, text)
+        fields.push({ text, power: (weight / totalWeight) * text.lengthNorm, isLong })
+      }
+    }
+    entries.push({ item, position: entries.length, fields })
   })
-  return (text: string) => {
-    const lettersOfText = text.toLowerCase()
-    if (!nearnessTests.some(isNear => isNear(lettersOfText)) || !text.trim()) return undefined
-    const { isMatch, score } = Fuse.match(pattern, text, options)
-    return isMatch ? score || Number.EPSILON : undefined
+  return entries
+}
+
+/** Undefined when no text matches. */
+function product({ fields }: Entry<unknown>, scoreOf: (text: Text, isLong?: boolean) => number | undefined) {
+  let total: number | undefined
+  for (let index = 0, field = fields[0]; field; field = fields[++index]) {
+    const score = scoreOf(field.text, field.isLong)
+    if (score !== undefined) total = (total ?? 1) * score ** field.power
   }
+  return total
+}
+
+/** Both give undefined for a text that does not match. */
+function textScorer(pattern: string, options: MatchOptions) {
+  const search = {}
+  const estimate = scoreEstimator(pattern.toLowerCase(), options)
+
+  function estimateOf(text: Text) {
+    if (text.search !== search) {
+      text.search = search
+      text.estimate = estimate(text.letters)
+      text.score = undefined
+    }
+    return text.estimate
+  }
+
+  function scoreOf(text: Text) {
+    if (estimateOf(text) === undefined) return undefined
+    if (text.score === undefined) {
+      const { isMatch, score } = Fuse.match(pattern, text.letters, options)
+      if (isMatch) text.score = score || Number.EPSILON
+      else text.estimate = undefined
+    }
+    return text.score
+  }
+
+  return { estimateOf, scoreOf }
 }
 
 /** A match says less about a text of many words. */
