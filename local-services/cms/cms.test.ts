@@ -1,3 +1,4 @@
+import { destinationRecords } from '../destinationRecords'
 import { startTestServer } from '../testClient'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
@@ -54,3 +55,31 @@ test('features of the search name records that exist', async () => {
   expect(content.length).toBeGreaterThan(10)
   expect(content).not.toContain(null)
 })
+
+test('every search term finds records, and every shortcut to the search names a term', async () => {
+  const entries: SearchTermEntry[] = JSON.parse(
+    await resultOf('*[_type == "settingsGlobal"][0].searchTermMap'),
+  )
+  const findsRecords = ({ contentType, tourType, categories }: SearchTermEntry) =>
+    destinationRecords().some(
+      record =>
+        'categories' in record &&
+        (!contentType || record.contentType === contentType) &&
+        (!tourType || record.primaryCategory.id === tourType) &&
+        (!categories || record.categories?.some(({ id }) => categories.includes(id))),
+    )
+  expect(entries.filter(entry => !entry.deepLinkUrl && !findsRecords(entry))).toEqual([])
+
+  const links: string[] = await resultOf('*[_type == "settingsQuickAccessHeader"].buttons[].deeplinkUrl')
+  const terms = links.flatMap(link => /search\?term=(.+)/.exec(link)?.[1] ?? [])
+  expect(terms).not.toEqual([])
+  expect(entries.flatMap(({ terms }) => terms)).toEqual(expect.arrayContaining(terms))
+})
+
+interface SearchTermEntry {
+  terms: string[]
+  contentType?: string
+  tourType?: string
+  categories?: string[]
+  deepLinkUrl?: string
+}

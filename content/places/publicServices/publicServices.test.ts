@@ -1,3 +1,4 @@
+import { amounts } from '../../amounts'
 import recordIds from '../../recordIds.json'
 import { placeRecord } from '../../records/place'
 import { publicServices } from './publicServices'
@@ -142,9 +143,3 @@ test('opening times take the forms that the screens must cope with', () => {
     { endDate: null, comment: null, localizedComment: { en: null, de: expect.any(String) } },
   ])
 })
-
-function amounts(names: (string | null)[]) {
-  const counts: Record<string, number> = {}
-  for (const name of names) counts[`${name}`] = (counts[`${name}`] ?? 0) + 1
-  return counts
-}

@@ -151,7 +151,7 @@ One of two lakes on the watershed | Einer von zwei Seen auf der Wasserscheide
 Two lakes lie side by side on the pass: one drains north, its neighbour south. The ice often stays until June. | Auf dem Pass liegen zwei Seen nebeneinander: Einer fliesst nach Norden ab, sein Nachbar nach Süden. Das Eis bleibt oft bis im Juni.
 
 bathingPlace | nature | shore | Lake | Open to the public
-Lake bathing place {site}, {village} | Badeplatz am See, {site} {village}
+Lido {site}, {village} | Badeplatz {site}, {village}
 For a short, cold swim | Für ein kurzes, kaltes Bad
 A lawn by the lake {where}, with a flat way into the water. | Eine Wiese am See {where}, mit flachem Einstieg ins Wasser.
 In August the lake reaches eighteen degrees. | Im August erreicht der See achtzehn Grad.
