@@ -112,6 +112,8 @@ test('each resort has its own switch, and the home resort its button on the land
   const page = await openLive()
   const homeSwitch = (checked: boolean) => page.getByRole('switch', { name: 'My home resort', checked })
   await follow(page, 'detail/corn-fura')
+  // The alerts come last, and move the switch down.
+  await shown(page, /summit terrace/).waitFor()
   await homeSwitch(false).click()
   await shown(page, 'Change').click()
   await homeSwitch(true).waitFor()
