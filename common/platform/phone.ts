@@ -1,7 +1,9 @@
 import { logError } from 'common/base/logger'
+import { platformName } from './device'
 import { links } from './links'
 
-/** Opens the dialer with the number. */
-export const callPhone = (phoneNumber: string) => {
-  links.open(`tel:${phoneNumber.replace(/\s/g, '')}`).catch(logError)
+/** Opens the dialer with the number. Android's always waits for the guest; iOS is asked to by `prompt`. */
+export const callPhone = (phoneNumber: string, { prompt = false } = {}) => {
+  const scheme = prompt && platformName === 'ios' ? 'telprompt' : 'tel'
+  links.open(`${scheme}:${phoneNumber.replace(/\s/g, '')}`).catch(logError)
 }

@@ -38,6 +38,7 @@ export function Section() {
           {...base}
           images={pictures.slice(0, 1)}
           title="Arvetta Kitchen"
+          hasGuestCardOffer
           category="Restaurant"
           tags={[]}
           tableBookings={['12:00', '12:30', '13:00'].map(time => ({

@@ -2,6 +2,7 @@ import type { LanguageCode } from 'common/base/settings/SettingsTree'
 import components from './de/components.json'
 import core from './de/core.json'
 import explore from './de/explore.json'
+import exploreDetail from './de/explore-detail.json'
 import exploreScreens from './de/explore-screens.json'
 import forms from './de/forms.json'
 import keycard from './de/keycard.json'
@@ -22,6 +23,7 @@ export const baseTranslations: Translations = {
     ...components,
     ...core,
     ...explore,
+    ...exploreDetail,
     ...exploreScreens,
     ...forms,
     ...live,

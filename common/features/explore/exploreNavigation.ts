@@ -4,11 +4,13 @@ import type { RouteTable } from 'common/core/navigation/RouteTable'
 import { LoginScreen } from 'common/features/login/entry/LoginScreen'
 import { membershipOfferScreens } from 'common/features/membership/membershipNavigation'
 import { transportTimetableScreens } from 'common/features/transport-timetable/transportTimetableScreens'
+import { ExploreTableBooking } from './booking/ExploreTableBooking'
 import { ExploreInfoScreen } from './detail/ExploreInfoScreen'
 import { ExplorePOIDetailScreen } from './detail/ExplorePOIDetailScreen'
 import { ExploreLanding } from './feed/ExploreLanding'
 import { ExploreSearchResultsMap } from './map/ExploreSearchResultsMap'
 import { ExploreTourMapScreen } from './map/ExploreTourMapScreen'
+import { ExplorePOIOpeningHours } from './openingHours/ExplorePOIOpeningHours'
 import { ExploreSearchResults } from './results/ExploreSearchResults'
 import { ExploreSearchScreen } from './search/ExploreSearchScreen'
 
@@ -16,8 +18,8 @@ const LANDING = 'ExploreLanding'
 
 export const exploreScreens: RouteTable = {
   [LANDING]: { screen: ExploreLanding, path: '' },
-  ExplorePOIOpeningHours: { screen: ExplorePOIDetailScreen, path: 'detail/:id/opening-hours' },
-  ExploreTableBooking: { screen: ExplorePOIDetailScreen, path: 'detail/:id/book-a-table' },
+  ExplorePOIOpeningHours: { screen: ExplorePOIOpeningHours, path: 'detail/:id/opening-hours' },
+  ExploreTableBooking: { screen: ExploreTableBooking, path: 'detail/:id/book-a-table' },
   ExploreTourMap: { screen: ExploreTourMapScreen, path: 'detail/:id/tour-map' },
   ExplorePOIDetail: { screen: ExplorePOIDetailScreen, path: 'detail/:id' },
   ExploreInfo: { screen: ExploreInfoScreen, path: 'info/:id' },
@@ -25,11 +27,15 @@ export const exploreScreens: RouteTable = {
   ExploreSearchResultsList: { screen: ExploreSearchResults, path: 'results' },
   ExploreSearchScreen: { screen: ExploreSearchScreen, path: 'user-search' },
   ExploreLogin: { screen: LoginScreen, path: 'login/:redirectAfterLogin' },
+}
+
+export const kavuExploreScreens: RouteTable = {
+  ...exploreScreens,
   ...transportTimetableScreens,
   ...membershipOfferScreens,
 }
 
-const withExtras = (extraScreens: RouteTable): RouteTable => ({ ...exploreScreens, ...extraScreens })
+const withExtras = (extraScreens: RouteTable): RouteTable => ({ ...kavuExploreScreens, ...extraScreens })
 
 export const exploreStackNavigator = (extraScreens: RouteTable = {}) =>
   createKavuStackNavigator({

@@ -3,6 +3,9 @@ import type { Translations } from 'common/core/translations/baseTranslations'
 /** Where this edition says something in other words than the shared product. */
 export const talveroTranslations: Translations = {
   en: {
+    'Retreiving stations error message':
+      'Unable to retrieve stations near you. Please make sure your location services are on.',
+    'Event calendar occurences modal - Modal title': 'Event occurrences',
     'Keycard definition - No keycard description':
       'Not a problem! We’ll generate a QR code that you can use to pick up your keycard. A new keycard costs CHF 3, tap “Confirm” below.',
     'Profile - Edit Keycard - Camera unavailable':

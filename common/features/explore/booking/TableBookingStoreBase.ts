@@ -1,9 +1,9 @@
 import { logError } from 'common/base/logger'
 import { showToastShortCenter } from 'common/core/feedback/toasts'
-import { t } from 'i18next'
 import { observable, observableRef, runInAction } from 'mobx'
 import type { TableBookingServiceBase } from './TableBookingServiceBase'
 import {
+  bookingsErrorText,
   getDefaultTableBookingConfig,
   isValidTableBookingTime,
   type TableBooking,
@@ -44,7 +44,7 @@ export abstract class TableBookingStoreBase {
       if (this.config === config) this.bookings = byRecord(bookings, recordIds)
     } catch (error) {
       logError(error)
-      if (this.config === config) showLoadError()
+      if (this.config === config) showToastShortCenter(bookingsErrorText())
     } finally {
       if (this.config === config) this.loadingBookings = false
     }
@@ -72,11 +72,3 @@ function byRecord(bookings: TableBooking[], recordIds: Record<string, string>) {
   }
   return grouped
 }
-
-const showLoadError = () =>
-  showToastShortCenter(
-    t(
-      'Table booking - Error while available table bookings.',
-      'An error occurred loading the available bookings for your configuration.',
-    ),
-  )

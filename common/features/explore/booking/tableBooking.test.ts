@@ -32,6 +32,14 @@ test.each([
   [{ numGuests: 3, date: '2026-07-13', time: '20:00' }, undefined],
   [{ numGuests: 0, date: '2026-07-15', time: '20:00' }, undefined],
   [{ numGuests: 3, date: '2026-07-15' }, undefined],
+  [
+    { numGuests: '4', date: '2026-07-15', time: '20:00' },
+    { numGuests: 4, date: '2026-07-15', time: '20:00' },
+  ],
+  [{ numGuests: '2.5', date: '2026-07-15', time: '20:00' }, undefined],
+  [{ numGuests: 'Infinity', date: '2026-07-15', time: '20:00' }, undefined],
+  [{ numGuests: 3, date: '2026-07-15', time: '24:30' }, undefined],
+  [{ numGuests: 3, date: '2026-07-15', time: 'soon' }, undefined],
 ])('at 15:00 the parameters %j ask for %j, or for two guests at the next meal', (params, config) => {
   setTime('15:00')
   expect(getValidTableBookingConfigFromParams(params)).toEqual(

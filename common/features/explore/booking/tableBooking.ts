@@ -1,5 +1,6 @@
 import { getNowMoment, momentTz } from 'common/base/dateTime/momentTz'
 import { parseDateFromPossibleRelativeString } from 'common/core/navigation/exploreDeepLink'
+import { t } from 'i18next'
 
 export interface TableBookingConfig {
   numGuests: number
@@ -26,6 +27,7 @@ export interface TableBookingContactDetails {
 
 const LUNCH = '12:00'
 const DINNER = '19:00'
+const TIME_OF_DAY = /^([01]\d|2[0-3]):[0-5]\d$/
 
 /** The next meal that people book a table for. */
 export function getDefaultTableBookingTime() {
@@ -49,8 +51,14 @@ export function getValidTableBookingConfigFromParams(params: {
   date?: string
   time?: string
 }): TableBookingConfig {
-  const numGuests = Math.trunc(Number(params.numGuests))
-  if (numGuests > 0 && params.date && params.time) {
+  const numGuests = Number(params.numGuests)
+  if (
+    Number.isSafeInteger(numGuests) &&
+    numGuests > 0 &&
+    params.date &&
+    params.time &&
+    TIME_OF_DAY.test(params.time)
+  ) {
     const date = parseDateFromPossibleRelativeString(params.date)
     if (isValidTableBookingTime(date, params.time)) return { numGuests, date, time: params.time }
   }
@@ -78,3 +86,9 @@ export const bookingDetailsFromProfile = (
   lastName: profile?.lastName ?? '',
   phoneNumber: profile?.phoneNumber ?? '',
 })
+
+export const bookingsErrorText = () =>
+  t(
+    'Table booking - Error while available table bookings.',
+    'An error occurred loading the available bookings for your configuration.',
+  )

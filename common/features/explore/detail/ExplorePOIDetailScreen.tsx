@@ -1,24 +1,24 @@
+import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRenderWrapper'
 import { EmptyScreen } from 'common/components/blocks/EmptyScreen'
-import { FullScreenImageCarouselWithGallery } from 'common/components/images/FullScreenImageCarouselWithGallery'
-import { ContentContainer } from 'common/components/layout'
 import { ParallaxHeaderScreen } from 'common/components/ParallaxHeaderScreen/ParallaxHeaderScreen'
-import { formatDistance } from 'common/components/Search/formatDistance'
-import { MarkdownBodyText } from 'common/components/texts/MarkdownText'
 import { useExploreContext } from 'common/core/contexts/featureContexts'
-import { useEffectOnce } from 'common/core/hooks/effects'
+import { useEffectOnce, useIsContentReady } from 'common/core/hooks/effects'
 import { navigateBack } from 'common/core/navigation/NavigationService'
 import { trackExploreDetailScreen } from 'common/features/analytics/exploreTracking'
+import { ExplorePublicTransportStationBoard } from 'common/features/transport-timetable/stationBoard/ExplorePublicTransportStationBoard'
 import { borderButtonHeaderHeight, statusBarHeight } from 'common/theme/screenMetrics'
-import { Title } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
-import { useSharedValue } from 'react-native-reanimated'
+import { type SharedValue, useSharedValue } from 'react-native-reanimated'
 import { useToggleFavorite } from '../favorites/useToggleFavorite'
-import { openStatusFromStatusDetails } from '../openingHours/openStatus'
-import type { ExploreContentItem } from '../records/ExploreContent'
+import { type ExploreContentItem, isExploreContentTour } from '../records/ExploreContent'
 import { EXPLORE_POI_DETAIL_IMAGE_HEIGHT } from '../records/exploreImageSizes'
-import { OpenStatusTag } from '../results/cards/OpenStatusTag'
-import { CategoryTags } from '../results/cards/tags'
+import { readableTitle } from '../records/placeTexts'
+import { ExploreDetailPOIContent } from './sections/ExploreDetailPOIContent'
+import { ExploreDetailTourContent } from './sections/ExploreDetailTourContent'
+import { ExploreDetailCarouselImages } from './top/ExploreDetailCarouselImages'
+import { ExploreDetailTop } from './top/ExploreDetailTop'
+import { ExploreTourTop } from './top/ExploreTourTop'
 
 interface ExplorePOIDetailScreenProps {
   route: { params?: { id?: string } }
@@ -29,16 +29,31 @@ export const ExplorePOIDetailScreen = observer(function ExplorePOIDetailScreen({
 }: ExplorePOIDetailScreenProps) {
   const { content, loadingContent } = useExploreContext().exploreContentStore
   const item = content.get(route.params?.id ?? '')
-  return item ? <Detail item={item} /> : <EmptyScreen loading={loadingContent} />
+  // A link to another record comes to this very screen, which then starts anew.
+  return item ? <Detail key={item.id} item={item} /> : <EmptyScreen loading={loadingContent} />
 })
 
+const frame = {
+  topHeight: EXPLORE_POI_DETAIL_IMAGE_HEIGHT,
+  headerHeight: borderButtonHeaderHeight,
+  noHeaderOffset: true,
+  titleOpacityOffset: statusBarHeight + 18,
+  showBorderButtonHeader: true,
+}
+
+const bookmark = () =>
+  ({ icon: 'bookmark', label: t('Explore - Favorite button - label', 'Favorite'), color: 'primary' }) as const
+
+/** Comes in three steps, so that the screen slides in smoothly: the frame, the top, the sections. */
 const Detail = observer(function Detail({ item }: { item: ExploreContentItem }) {
-  const { id, title, images, primaryCategory, description } = item
   const { exploreContentStore, exploreSearchStore, favoritesStore } = useExploreContext()
   const toggleFavorite = useToggleFavorite()
   const scrollY = useSharedValue(0)
+  const isReady = useIsContentReady()
   useEffectOnce(() => trackExploreDetailScreen(item))
+  if (!isReady) return <ExplorePOIDetailLoadingComponent scrollY={scrollY} />
 
+  const { id } = item
   const distance = exploreContentStore.getDistanceForEntry(id)
   const status = exploreContentStore.contentStatus.get(id)
   const leave = () => {
@@ -49,40 +64,43 @@ const Detail = observer(function Detail({ item }: { item: ExploreContentItem }) 
 
   return (
     <ParallaxHeaderScreen
-      title={title}
-      topHeight={EXPLORE_POI_DETAIL_IMAGE_HEIGHT}
-      headerHeight={borderButtonHeaderHeight}
-      noHeaderOffset
-      titleOpacityOffset={statusBarHeight + 18}
-      showBorderButtonHeader
+      {...frame}
+      title={readableTitle(item.title)}
       scrollY={scrollY}
       onBackPress={leave}
       rightButton={{
-        icon: 'bookmark',
-        label: t('Explore - Favorite button - label', 'Favorite'),
-        color: id in favoritesStore.favoritesMap ? 'accentColorDark' : 'primary',
+        ...bookmark(),
+        ...(id in favoritesStore.favoritesMap && { color: 'accentColorDark' }),
         saving: favoritesStore.loading,
         onPress: () => toggleFavorite(id),
       }}
-      renderForeground={() => (
-        <FullScreenImageCarouselWithGallery
-          imageHeight={EXPLORE_POI_DETAIL_IMAGE_HEIGHT}
-          images={(images ?? []).map(({ medium, image, ...caption }) => ({
-            ...caption,
-            medium: medium ?? '',
-            image: image ?? '',
-          }))}
-        />
-      )}
+      renderForeground={() => <ExploreDetailCarouselImages item={item} />}
     >
-      <ContentContainer paddingVertical="std" style={{ gap: 8 }}>
-        <Title.std numberOfLines={4}>{title.replace('\\n', ' ')}</Title.std>
-        <CategoryTags
-          tags={[{ text: primaryCategory.name }, ...(distance ? [{ text: formatDistance(distance) }] : [])]}
-        />
-        {status && status.status !== 'unknown' && <OpenStatusTag {...openStatusFromStatusDetails(status)} />}
-        <MarkdownBodyText>{description}</MarkdownBodyText>
-      </ContentContainer>
+      {isExploreContentTour(item) ? (
+        <ExploreTourTop tour={item} distance={distance} />
+      ) : (
+        <ExploreDetailTop item={item} distance={distance} status={status} />
+      )}
+      <DelayedRenderWrapper hideLoader>
+        {isExploreContentTour(item) ? (
+          <ExploreDetailTourContent tour={item} />
+        ) : item.contentType === 'public-transport' ? (
+          <ExplorePublicTransportStationBoard item={item} />
+        ) : (
+          <ExploreDetailPOIContent item={item} status={status} />
+        )}
+      </DelayedRenderWrapper>
     </ParallaxHeaderScreen>
   )
 })
+
+const ExplorePOIDetailLoadingComponent = ({ scrollY }: { scrollY: SharedValue<number> }) => (
+  <ParallaxHeaderScreen
+    {...frame}
+    scrollY={scrollY}
+    rightButton={{ ...bookmark(), onPress: () => {} }}
+    renderForeground={() => <ExploreDetailCarouselImages />}
+  >
+    <DelayedRenderWrapper />
+  </ParallaxHeaderScreen>
+)

@@ -1,13 +1,12 @@
-import { Block } from 'common/components/layout'
 import { useEffectOnce } from 'common/core/hooks/effects'
 import { Text } from 'common/theme/Text'
-import { Title } from 'common/theme/typography'
 import { useThemeColors, useThemeMaxContentWidth } from 'common/theme/useTheme'
 import { t } from 'i18next'
 import { useMemo } from 'react'
 import { View } from 'react-native'
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import Svg, { Line, Path } from 'react-native-svg'
+import { ExploreDetailContentHeadline } from '../detail/ExploreDetailContentHeadline'
 import { elevationProfile } from './elevationProfile'
 
 const DRAWING = 3000
@@ -44,11 +43,7 @@ export function ElevationProfileGraph({
   const label = { position: 'absolute', fontSize: 11, lineHeight: LABEL.height, color: black } as const
   return (
     <View>
-      {showHeadline && (
-        <Block marginBottom="small">
-          <Title.small role="heading">{headline}</Title.small>
-        </Block>
-      )}
+      {showHeadline && <ExploreDetailContentHeadline headline={headline} marginBottom="small" />}
       <View accessible role="img" aria-label={headline} style={{ width, height: height + 3 + LABEL.height }}>
         <Svg width={width} height={height}>
           {altitudeTicks.map(({ at, label }) => (

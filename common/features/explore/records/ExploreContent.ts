@@ -193,3 +193,11 @@ export const isExploreContentRestaurant = (item: ExploreContentItem): item is Ex
 
 export const isExploreContentTour = (item: ExploreContentItem): item is ExploreContentTour =>
   item.contentType === 'tour'
+
+export const isExploreContentEvent = (item: ExploreContentItem): item is ExploreContentEvent =>
+  item.contentType === 'event'
+
+export const isExploreContentWebcam = ({ contentType }: ExploreContentItem) => contentType === 'webcam'
+
+export const isExploreContentPOI = ({ contentType }: ExploreContentItem) =>
+  contentType === 'poi' || contentType === 'public-transport'

@@ -1,5 +1,10 @@
 import { getTodaysDate, isDay, momentTz } from 'common/base/dateTime/momentTz'
-import type { EventOccurrence, ExploreContentItem } from './ExploreContent'
+import {
+  type EventOccurrence,
+  type ExploreContentEvent,
+  type ExploreContentItem,
+  isExploreContentEvent,
+} from './ExploreContent'
 
 export const EMPTY_EVENT_OCCURRENCE: EventOccurrence = {
   startDate: '',
@@ -11,6 +16,10 @@ export const EMPTY_EVENT_OCCURRENCE: EventOccurrence = {
 
 /** An event as it stands in a list for one of its days. */
 export type EventRow<Event> = Event & { occurrence: EventOccurrence }
+
+export const isExploreContentEventSpecificOccurrence = (
+  item: ExploreContentItem,
+): item is EventRow<ExploreContentEvent> => isExploreContentEvent(item) && 'occurrence' in item
 
 /** One row for each day of the range on which an event begins, in the order of time. */
 export function expandedEventsForDateRange<

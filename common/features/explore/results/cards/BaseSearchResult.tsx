@@ -11,6 +11,7 @@ import { View } from 'react-native'
 import { Gesture, GestureDetector, type GestureType } from 'react-native-gesture-handler'
 import { FavoriteButton } from '../../favorites/FavoriteButton'
 import { SEARCH_RESULT_IMAGE_HEIGHT } from '../../records/exploreImageSizes'
+import { readableTitle } from '../../records/placeTexts'
 import { CarouselSearchResultImages, type ResultImage, SearchResultImages } from './SearchResultImages'
 import {
   SEARCH_RESULT_CAROUSEL_BASE_HEIGHT,
@@ -122,7 +123,7 @@ function BaseCarouselSearchResult({
         <Block flex={1} padding="xSmall">
           <Block marginRight="std" marginBottom="micro">
             <Body.std color="titleTextColor" fontWeight="semi" numberOfLines={1}>
-              {readable(title)}
+              {readableTitle(title)}
             </Body.std>
           </Block>
           <Tags {...tags} marginBottom="micro" textSize="small" />
@@ -162,9 +163,6 @@ const CarouselCard = styled(Touchable)(
 // Apart from the card, whose shadow it would cut off.
 const Clip = styled(View)({ flexDirection: 'row', overflow: 'hidden' }, applyTheme({ borderRadius: 'semi' }))
 
-/** Editors mark where a long title may break. */
-const readable = (title: string) => title.replace('\\n', ' ')
-
 /** Stands for the whole card to those who cannot tap it: a gesture alone has no name and no key. */
 const Title = ({ title, onPress }: Pick<SearchResultProps, 'title' | 'onPress'>) => (
   <View
@@ -175,7 +173,7 @@ const Title = ({ title, onPress }: Pick<SearchResultProps, 'title' | 'onPress'>)
     tabIndex={0}
   >
     <Body.lrg color="titleTextColor" fontWeight="semi" numberOfLines={1}>
-      {readable(title)}
+      {readableTitle(title)}
     </Body.lrg>
   </View>
 )

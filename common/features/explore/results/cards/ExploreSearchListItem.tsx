@@ -14,7 +14,7 @@ import type {
 } from '../../records/ExploreContent'
 import {
   EMPTY_EVENT_OCCURRENCE,
-  type EventRow,
+  isExploreContentEventSpecificOccurrence,
   timeFromEventOccurrence,
 } from '../../records/eventOccurrences'
 import { getExploreTourOpenStatus } from '../../records/tourLooks'
@@ -78,11 +78,10 @@ function WebcamCard({ item, now, ...card }: ExploreSearchListItemProps<ExploreCo
   )
 }
 
-function EventCard({
-  item,
-  ...card
-}: ExploreSearchListItemProps<ExploreContentEvent | EventRow<ExploreContentEvent>>) {
-  const occurrence = 'occurrence' in item ? item.occurrence : (item.occurrences[0] ?? EMPTY_EVENT_OCCURRENCE)
+function EventCard({ item, ...card }: ExploreSearchListItemProps<ExploreContentEvent>) {
+  const occurrence = isExploreContentEventSpecificOccurrence(item)
+    ? item.occurrence
+    : (item.occurrences[0] ?? EMPTY_EVENT_OCCURRENCE)
   return (
     <EventResult
       {...card}

@@ -12,16 +12,28 @@ const looks: Partial<Record<ThemeColor, { text: ThemeColor; ground: ThemeColor }
   red2: { text: 'red1', ground: 'red3' },
 }
 
+interface OpenStatusTagProps extends OpenStatus {
+  capitalize?: boolean
+  textSize?: keyof typeof Body
+}
+
 /** "Open · Closes 22:00" */
-export function OpenStatusTag({ statusText, statusColor, text }: OpenStatus) {
+export function OpenStatusTag({
+  statusText,
+  statusColor,
+  text,
+  capitalize,
+  textSize = 'small',
+}: OpenStatusTagProps) {
   const content = [statusText, text].filter(Boolean).join(' · ')
   if (!content) return null
   const look = looks[statusColor] ?? { text: statusColor, ground: 'gray0' }
+  const Line = Body[textSize]
   return (
     <Ground color={look.ground}>
-      <Body.small color={look.text} fontWeight="semi">
+      <Line color={look.text} fontWeight="semi" style={capitalize && { textTransform: 'uppercase' }}>
         {content}
-      </Body.small>
+      </Line>
     </Ground>
   )
 }

@@ -4,6 +4,7 @@ import type { ReactNode } from 'react'
 import type { TableBooking } from '../../booking/tableBooking'
 import type { OpenStatus } from '../../openingHours/openStatus'
 import { BaseSearchResult, type SearchResultProps } from './BaseSearchResult'
+import { SearchResultGuestCardOfferFeatureMarker } from './featureMarkers'
 import { OpenStatusTag } from './OpenStatusTag'
 import { FilledTag, StatTags, type Tag } from './tags'
 
@@ -12,13 +13,27 @@ interface POIResultProps extends SearchResultProps {
   openStatus?: OpenStatus
   /** Free tables; they take the place of what the card says otherwise. */
   tableBookings?: TableBooking[]
+  hasGuestCardOffer?: boolean
   renderButtons?: () => ReactNode
 }
 
 const MOST_BOOKINGS = 5
 
-export const POIResult = ({ tags, openStatus, tableBookings, ...card }: POIResultProps) => (
-  <BaseSearchResult {...card}>
+export const POIResult = ({
+  tags,
+  openStatus,
+  tableBookings,
+  hasGuestCardOffer,
+  ...card
+}: POIResultProps) => (
+  <BaseSearchResult
+    {...card}
+    renderMarkers={
+      hasGuestCardOffer
+        ? () => <SearchResultGuestCardOfferFeatureMarker renderForCarousel={card.renderForCarousel} />
+        : undefined
+    }
+  >
     {tableBookings ? (
       <Row marginTop="micro">
         {tableBookings.slice(0, MOST_BOOKINGS).map(({ selectedDate }) => (

@@ -5,7 +5,7 @@ import { KavuIcon } from 'common/theme/KavuIcon'
 import { styled } from 'common/theme/styled'
 import type { ThemeColor, ThemeSpace } from 'common/theme/Theme'
 import { Body } from 'common/theme/typography'
-import { useThemeComponents } from 'common/theme/useTheme'
+import { useThemeColors, useThemeComponents } from 'common/theme/useTheme'
 import { Fragment } from 'react'
 import { View } from 'react-native'
 
@@ -115,16 +115,24 @@ const FilledBox = styled(View)<{ look: Parameters<typeof applyTheme>[0] }>(
   ({ look }) => applyTheme(look),
 )
 
-export function StandardTag({ children, color }: { children: string; color: ThemeColor }) {
+interface StandardTagProps {
+  children: string
+  color?: ThemeColor
+  /** For a colour that the theme does not have. */
+  hexColor?: string
+}
+
+export function StandardTag({ children, color = 'primary', hexColor }: StandardTagProps) {
+  const colors = useThemeColors()
+  const value = hexColor ?? colors[color]
   return (
-    <OutlinedBox color={color}>
-      <Body.small color={color}>{children}</Body.small>
+    <OutlinedBox style={{ borderColor: value }}>
+      <Body.small style={{ color: value }}>{children}</Body.small>
     </OutlinedBox>
   )
 }
 
-const OutlinedBox = styled(View)<{ color: ThemeColor }>(
+const OutlinedBox = styled(View)(
   { height: TAG_HEIGHT, justifyContent: 'center' },
   applyTheme({ borderWidth: 'semi', paddingHorizontal: 'micro', marginRight: 'tiny' }),
-  ({ color }) => applyTheme({ borderColor: color }),
 )

@@ -1,0 +1,31 @@
+import { momentTz } from 'common/base/dateTime/momentTz'
+import { BasicScrollViewScreen } from 'common/components/basicScreens/BasicScrollViewScreen'
+import { EmptyScreen } from 'common/components/blocks/EmptyScreen'
+import { useExploreContext, useGlobalContext } from 'common/core/contexts/featureContexts'
+import { observer } from 'mobx-react-lite'
+import { readableTitle } from '../records/placeTexts'
+import { OpenHoursSectionList } from './OpenHoursSectionList'
+
+interface ExplorePOIOpeningHoursProps {
+  route: { params?: { id?: string } }
+}
+
+export const ExplorePOIOpeningHours = observer(function ExplorePOIOpeningHours({
+  route,
+}: ExplorePOIOpeningHoursProps) {
+  const { content, loadingContent } = useExploreContext().exploreContentStore
+  const { timeStore } = useGlobalContext()
+  const item = content.get(route.params?.id ?? '')
+  if (!item) return <EmptyScreen loading={loadingContent} />
+  return (
+    <BasicScrollViewScreen
+      key={item.id}
+      title={readableTitle(item.title)}
+      backgroundColor="appBackgroundColor"
+    >
+      {item.openTimes && (
+        <OpenHoursSectionList openTimes={item.openTimes} timestamp={momentTz(timeStore.referenceDateTime)} />
+      )}
+    </BasicScrollViewScreen>
+  )
+})
