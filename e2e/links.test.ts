@@ -14,7 +14,7 @@ test('a link that comes while the app starts waits for its screen, from which th
   const page = await phone.openApp()
   await playOnDevice(page, 'openLink', 'talverobeta://live/transport-timetable')
 
-  await page.getByText('Departures and connections').waitFor()
+  await page.getByText('Enable location services').waitFor()
   await page.goBack()
   await page.getByText('Visitors').waitFor()
   await page.goBack()
@@ -57,4 +57,18 @@ test('whoever signs in gets where they were going', async () => {
   await signIn(page, 'live')
 
   await page.getByText('Visitors').waitFor()
+})
+
+test('links go back to screens that are open, instead of piling up copies', async () => {
+  const page = await phone.openApp()
+  await page.getByText('Hiking').first().waitFor()
+  const map = page.locator('.maplibregl-canvas')
+
+  await playOnDevice(page, 'openLink', 'talverobeta://explore/search?term=Trails&openInMap=true')
+  await map.waitFor()
+  await playOnDevice(page, 'openLink', 'talverobeta://explore?screen=constructor')
+  await map.waitFor({ state: 'detached' })
+
+  await page.getByText('Hiking').first().click()
+  await page.getByText('Map', { exact: true }).waitFor()
 })

@@ -1,0 +1,88 @@
+import { momentTz } from 'common/base/dateTime/momentTz'
+import { navigateToTransportTimetableScreen } from 'common/core/navigation/NavigationService'
+import { applyTheme } from 'common/theme/applyTheme'
+import { styled } from 'common/theme/styled'
+import { Body } from 'common/theme/typography'
+import { t } from 'i18next'
+import { memo } from 'react'
+import { SectionList, View } from 'react-native'
+import type { PublicTransportConnection } from '../service/publicTransport'
+import { publicTransportConnectionsToSections } from './connectionFacts'
+import { EmptyBlock, ErrorBlock, LoadingBlock, StatusBlock } from './statusBlocks'
+import { TransportConnectionRow } from './TransportConnectionRow'
+
+interface ListProps {
+  connections: PublicTransportConnection[]
+  error: boolean
+  loading: boolean
+  pageNumber: number
+  maxNumberPages: number
+  refreshConnections: () => void
+  loadConnections: () => void
+}
+
+const Rule = styled(View)({ height: 0.5 }, applyTheme({ backgroundColor: 'gray2' }))
+const DayBand = styled(View)(
+  applyTheme({
+    backgroundColor: 'white',
+    paddingVertical: 'xSmall',
+    borderBottomWidth: 'std',
+    borderBottomColor: 'gray2',
+  }),
+)
+
+export function TransportConnectionsSectionList(props: ListProps) {
+  const { connections, error, loading, pageNumber, maxNumberPages, refreshConnections } = props
+  if (error) return <ErrorBlock onPress={refreshConnections} />
+  if (connections.length === 0) return loading ? <LoadingBlock /> : <EmptyBlock />
+
+  return (
+    <SectionList
+      sections={publicTransportConnectionsToSections(connections)}
+      keyExtractor={connection => connection.id}
+      renderSectionHeader={({ section }) => <DayHeader day={section.key} />}
+      renderItem={({ item }) => <Item connection={item} />}
+      ItemSeparatorComponent={Rule}
+      ListFooterComponent={<Footer {...props} />}
+      stickySectionHeadersEnabled
+      onEndReachedThreshold={0.1}
+      onEndReached={() => {
+        if (pageNumber < maxNumberPages && !loading) props.loadConnections()
+      }}
+      refreshing={loading && pageNumber === 0}
+      onRefresh={refreshConnections}
+    />
+  )
+}
+
+const Item = memo(function Item({ connection }: { connection: PublicTransportConnection }) {
+  const openDetail = () =>
+    navigateToTransportTimetableScreen('TransportTimetableConnectionDetail', { connection })
+  return <TransportConnectionRow connection={connection} onPress={openDetail} />
+})
+
+function DayHeader({ day }: { day: string }) {
+  return (
+    <DayBand>
+      <Body.std role="heading" color="titleTextColor" fontWeight="lrg" textAlign="center">
+        {momentTz(day).format(t('Transport Timetable - Day header format', 'dddd, MMMM Do'))}
+      </Body.std>
+    </DayBand>
+  )
+}
+
+function Footer({ loading, pageNumber, maxNumberPages }: ListProps) {
+  if (loading && pageNumber > 0) {
+    const message = t('Transport Timetable - Loading more connections message', 'Loading more connections...')
+    return <StatusBlock isFooter loading message={message} />
+  }
+  return (
+    pageNumber >= maxNumberPages && (
+      <StatusBlock
+        isFooter
+        headline={t('Transport Timetable - No more connections headline', 'No more connections')}
+        message={t('Transport Timetable - No more connections body', 'Select a different starting time')}
+      />
+    )
+  )
+}

@@ -1,0 +1,68 @@
+import { momentTz } from 'common/base/dateTime/momentTz'
+import { TouchableRow } from 'common/components/touchables'
+import { useBoolean } from 'common/core/hooks/state'
+import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
+import { KavuIcon } from 'common/theme/KavuIcon'
+import { Body } from 'common/theme/typography'
+import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
+import { useServiceContext } from '../serviceContext'
+import { useTransportTimetableContext } from '../transportTimetableContext'
+import { DateTimerPickerModal } from './DateTimerPickerModal'
+import { transportGetDateTimeString } from './departureTime'
+
+export const TransportDateTimePickerField = observer(function TransportDateTimePickerField({
+  bottomMargin,
+}: Pick<FieldProps, 'bottomMargin'>) {
+  const { timetableStore } = useTransportTimetableContext()
+  const { publicTransportService } = useServiceContext()
+  const [isOpen, open, close] = useBoolean(false)
+
+  function save(date: string, time: string) {
+    timetableStore.setDatetime(momentTz(`${date}T${time}`).format())
+    close()
+    timetableStore.loadConnections(publicTransportService, true)
+  }
+
+  return (
+    <>
+      <TransportFilterField
+        icon="time"
+        text={transportGetDateTimeString(timetableStore.datetime)}
+        bottomMargin={bottomMargin}
+        onPress={open}
+      />
+      <DateTimerPickerModal
+        datetime={timetableStore.datetime}
+        headline={t('Transport Timetable - date time picker modal headline', 'Departure date & time')}
+        isVisible={isOpen}
+        onClose={close}
+        onSave={save}
+      />
+    </>
+  )
+})
+
+interface FieldProps {
+  icon: IconGlyphName
+  text: string
+  bottomMargin?: boolean
+  onPress: () => void
+}
+
+function TransportFilterField({ icon, text, bottomMargin, onPress }: FieldProps) {
+  return (
+    <TouchableRow
+      height={44}
+      alignItems="center"
+      paddingHorizontal="small"
+      marginBottom={bottomMargin ? 'xSmall' : undefined}
+      onPress={onPress}
+    >
+      <KavuIcon name={icon} iconSize="small" color="actionTextColor" style={{ marginRight: 8 }} />
+      <Body.std color="actionTextColor" fontWeight="semi">
+        {text}
+      </Body.std>
+    </TouchableRow>
+  )
+}

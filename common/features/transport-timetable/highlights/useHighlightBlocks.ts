@@ -1,0 +1,60 @@
+import { useGlobalContext, useProfileContext } from 'common/core/contexts/featureContexts'
+import { useEffect, useMemo, useState } from 'react'
+import { useServiceContext } from '../serviceContext'
+import { useTransportTimetableContext } from '../transportTimetableContext'
+import { BLOCKS_ABOVE_STATUS } from './boardGrid'
+import {
+  type AnimatedBlock,
+  publicTransportStationsToHighlightStations,
+  stationsToAnimatedBlocks,
+} from './highlightBlocks'
+
+const NEARBY_STATIONS = 4
+
+/** The destination's stations and, where the guest allows it, the nearest ones behind them. For observers. */
+export function useHighlightBlocks() {
+  const { transportHighlightStations } = useTransportTimetableContext().timetableStore
+  const { publicTransportService } = useServiceContext()
+  const { locationStore, settingsStore } = useGlobalContext()
+  const { profileStore } = useProfileContext()
+  const mayLocate = settingsStore.locationPermissionRequested && settingsStore.hasLocationPermission
+
+  const [nearby, setNearby] = useState<AnimatedBlock[]>([])
+  const [loadingNearby, setLoadingNearby] = useState(false)
+  const [nearbyError, setNearbyError] = useState(false)
+  // The row that asked for the location stays free for what the guest was promised in return.
+  const [isLastRowFree, setLastRowFree] = useState(!mayLocate)
+
+  useEffect(() => {
+    setLoadingNearby(mayLocate)
+    if (!mayLocate) {
+      setLastRowFree(true)
+      setNearby([])
+      return
+    }
+
+    let isWanted = true
+    async function loadNearby() {
+      const position = await locationStore.getLastLocation()
+      if (!position) return
+      const { latitude, longitude } = position
+      const stations = await publicTransportService.getStationsByGeo(latitude, longitude, NEARBY_STATIONS)
+      const blocks = publicTransportStationsToHighlightStations(stations, profileStore.avatar ?? undefined)
+      if (isWanted) setNearby(stationsToAnimatedBlocks(blocks))
+    }
+    loadNearby()
+      .catch(() => isWanted && setNearbyError(true))
+      .finally(() => isWanted && setLoadingNearby(false))
+    return () => {
+      isWanted = false
+    }
+  }, [mayLocate, locationStore, profileStore, publicTransportService])
+
+  // A link can open the screen before the content is mapped, so these may still arrive.
+  const builtIn = useMemo(
+    () => stationsToAnimatedBlocks(transportHighlightStations),
+    [transportHighlightStations],
+  )
+  const blocks = [...(isLastRowFree ? builtIn.slice(0, BLOCKS_ABOVE_STATUS) : builtIn), ...nearby]
+  return { blocks, loadingNearby, nearbyError }
+}

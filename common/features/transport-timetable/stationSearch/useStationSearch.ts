@@ -1,0 +1,52 @@
+import { useRef } from 'react'
+import { Keyboard } from 'react-native'
+import type { PublicTransportStation } from '../service/publicTransport'
+import { useServiceContext } from '../serviceContext'
+import type { StationInput } from '../timetableStore'
+import { useTransportTimetableContext } from '../transportTimetableContext'
+import type { InputHeaderHandle } from './TransportConnectionInputHeader'
+
+const TYPING_PAUSE = 300
+
+/** Joins the two station inputs and the list of results to the store. */
+export function useStationSearch() {
+  const { timetableStore: store } = useTransportTimetableContext()
+  const { publicTransportService: service } = useServiceContext()
+  const header = useRef<InputHeaderHandle>(null)
+  const searchTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
+
+  function onFocus(input: StationInput) {
+    store.setFocusedInput(input)
+    if (store.focusedStation) store.loadStations(service, store.focusedStation.name)
+    store.setShowStationList(true)
+  }
+
+  function onTextChange(text: string) {
+    clearTimeout(searchTimer.current)
+    if (text) searchTimer.current = setTimeout(() => store.loadStations(service, text), TYPING_PAUSE)
+  }
+
+  function closeSearch() {
+    Keyboard.dismiss()
+    store.clearFocusedInput()
+    store.setShowStationList(false)
+  }
+
+  function onSwitch() {
+    store.swapStations()
+    store.loadConnections(service, true)
+  }
+
+  function handleStationChange(station: PublicTransportStation) {
+    if (store.focusedInput === 'FROM') store.setFromStation(station)
+    else store.setToStation(station)
+    closeSearch()
+    store.loadConnections(service, true)
+    header.current?.resetStationNames()
+  }
+
+  return {
+    headerProps: { ref: header, onFocus, onTextChange, onCancel: closeSearch, onSwitch },
+    handleStationChange,
+  }
+}
