@@ -6,6 +6,7 @@ import { collectFacts } from './collect'
 const folder = join(__dirname, 'snapshot')
 const digest = createHash('sha256')
 
+console.log('Writing the records of the destination …')
 mkdirSync(folder, { recursive: true })
 for (const [family, facts] of Object.entries(collectFacts())) {
   const text = JSON.stringify(facts)

@@ -14,7 +14,7 @@ export function Sample({ caption, children, wide }: SampleProps) {
   return (
     <Block marginBottom="std">
       <Block marginHorizontal="small" marginBottom="tiny">
-        <Body.small color="gray3">{caption}</Body.small>
+        <Body.small color="gray4">{caption}</Body.small>
       </Block>
       <Block marginHorizontal={wide ? 'none' : 'small'}>{children}</Block>
     </Block>

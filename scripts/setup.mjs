@@ -7,7 +7,10 @@ const run = (command, ...args) => execFileSync(command, args, { stdio: 'inherit'
 const installed = 'node_modules/.package-lock.json'
 const isInstalled =
   existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs
-if (!isInstalled) run('npm', 'ci', '--no-audit', '--no-fund', '--loglevel=error')
+if (!isInstalled) {
+  console.log('Installing the packages …')
+  run('npm', 'ci', '--no-audit', '--no-fund', '--loglevel=error')
+}
 
 if (process.argv.includes('--browser')) {
   const hasBrowser = [process.env.CHROMIUM, '/usr/bin/chromium', '/usr/bin/google-chrome'].some(

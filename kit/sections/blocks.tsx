@@ -65,7 +65,7 @@ export function Section() {
           />
         ))}
         <InfoBlock text={text} />
-        <InfoBlock toggle={{ value: isOn, onChange: setOn }} />
+        <InfoBlock title="Push" toggle={{ value: isOn, onChange: setOn }} />
       </Sample>
     </>
   )

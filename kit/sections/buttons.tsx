@@ -44,7 +44,7 @@ export function Section() {
             flexWrap
             backgroundColor="#1E7B4A"
           />
-          <CTAButton text={short} textColor="black" textTransform="uppercase" flexWrap borderRadius="semi" />
+          <CTAButton text={short} textTransform="uppercase" flexWrap borderRadius="semi" />
         </Block>
       </Sample>
       <Sample caption="StandardButton, outlined">
@@ -100,9 +100,9 @@ export function Section() {
       </Sample>
       <Sample caption="Switch">
         <Row style={{ gap: 16 }}>
-          <Switch value={isOn} onChange={setOn} />
-          <Switch value={!isOn} onChange={value => setOn(!value)} />
-          <Switch value backgroundColor="green1" />
+          <Switch aria-label="On" value={isOn} onChange={setOn} />
+          <Switch aria-label="Off" value={!isOn} onChange={value => setOn(!value)} />
+          <Switch aria-label="Green" value backgroundColor="green1" />
         </Row>
       </Sample>
     </>

@@ -24,7 +24,7 @@ export const Section = () => (
     }
   >
     <NavigationContainer documentTitle={{ enabled: false }}>
-      <Tabs.Navigator screenOptions={{ headerShown: false }}>
+      <Tabs.Navigator screenOptions={{ headerShown: false, tabBarIcon: () => null }}>
         <Tabs.Screen name="Landing" component={Landing} />
       </Tabs.Navigator>
     </NavigationContainer>

@@ -43,7 +43,7 @@ export function InfoBlock({ type = 'primary', title, text, icon, toggle, action 
                 <BoldTextWeight>{title}</BoldTextWeight>
               </Body.small>
             </Row>
-            {toggle && <Switch aria-label={title} {...toggle} />}
+            {toggle && <Switch aria-label={title ?? text ?? ''} {...toggle} />}
           </Row>
         )}
         {text && (

@@ -14,7 +14,7 @@ interface SwitchProps {
   toggleColor?: ThemeColor
   width?: number
   height?: number
-  'aria-label'?: string
+  'aria-label': string
 }
 
 const Track = styled(Touchable)<{ color: ThemeColor }>(

@@ -4,7 +4,7 @@ import { Switch } from 'react-native'
 export interface PlatformSwitchProps {
   value: boolean
   onValueChange: (value: boolean) => void
-  'aria-label'?: string
+  'aria-label': string
 }
 
 export function PlatformSwitch(props: PlatformSwitchProps) {

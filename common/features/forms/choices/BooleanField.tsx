@@ -19,7 +19,7 @@ export function BooleanField({ parameter, value = false, onToggle, last }: Boole
       value={
         // To a screen reader the whole row is the switch.
         <Block aria-hidden>
-          <PlatformSwitch value={value} onValueChange={onToggle} />
+          <PlatformSwitch aria-label={parameter.name ?? ''} value={value} onValueChange={onToggle} />
         </Block>
       }
       accessibilityRole="switch"
