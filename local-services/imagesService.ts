@@ -15,7 +15,7 @@ const KINDS: PictureKind[] = [
 /**
  * Draws a picture from its address alone: /images/<kind>/<id>, a landscape when it names no kind. The id may end in the
  * picture's size, as the CMS writes it ("…-1800x1200.jpg"). The query asks for a width `w`, a height `h`, a `category`,
- * and a `title` to be written on the picture.
+ * the `day` whose season to show, and a `title` to be written on the picture.
  */
 export const imagesService: Service = {
   answer(request) {
@@ -29,8 +29,9 @@ export const imagesService: Service = {
     const height = side(h ?? width / ratio)
     // An asset of the CMS begins with the id of the category that it shows.
     const category = searchParams.get('category') ?? /^[0-9a-f]{12}(?=[0-9a-f]{28}$)/.exec(id)?.[0]
+    const day = Date.parse(searchParams.get('day') ?? '')
 
-    const picture = drawPicture({ id, width, height, category, kind })
+    const picture = drawPicture({ id, width, height, category, kind, time: day ? new Date(day) : undefined })
     const title = searchParams.get('title')
     return new Response(title ? withTitle(picture, title, width, height) : picture, {
       headers: {

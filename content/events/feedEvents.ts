@@ -13,15 +13,15 @@ const lateNumbers = [
   4711802, 4711811, 4711835, 4711846, 4711871, 4711904,
 ]
 
-/** Together they are one year, from the day on which the snapshot was taken. */
+/** Together they are a year and a week from the day of the snapshot, so that repeating them leaves no gap. */
 const seasons: Record<string, [from: string, to: string]> = {
   summer: ['2024-07-09', '2024-10-19'],
   autumn: ['2024-10-20', '2024-12-14'],
   winter: ['2024-12-15', '2025-04-06'],
   spring: ['2025-04-07', '2025-05-31'],
-  june: ['2025-06-01', '2025-07-08'],
+  june: ['2025-06-01', '2025-07-15'],
   advent: ['2024-11-29', '2024-12-22'],
-  year: ['2024-07-09', '2025-07-08'],
+  year: ['2024-07-09', '2025-07-15'],
 }
 
 /** The rows of the regional feed: its single entries, and its regulars once for each place where they are held. */

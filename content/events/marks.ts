@@ -13,7 +13,9 @@ import { joined } from '../wording/sentences'
  * - the others are named below
  */
 export function withMarks(event: EventFacts, marks: string[], homepage: string): EventFacts {
-  return marks.reduce((facts, mark) => ({ ...facts, ...changeBy(mark, facts, homepage) }), event)
+  const facts = { ...event }
+  for (const mark of marks) Object.assign(facts, changeBy(mark, facts, homepage))
+  return facts
 }
 
 type Change = Partial<EventFacts>
@@ -115,9 +117,9 @@ const missing = (name: string): never => {
 const paragraphs = new Map(
   table(`
 bold | **Guests and locals are welcome.** | **Gäste und Einheimische sind willkommen.**
-list | - No experience needed\\n- In German and English | * Keine Vorkenntnisse nötig\\n* Auf Deutsch und Englisch
-steps | 1. Arrive\\n2. Join in\\n3. Stay for a drink | 1. Ankommen\\n2.\tMitmachen\\n3. Auf ein Glas bleiben
-lines | **Good to know:**  \\nDoors open early.  \\nThe bus stop is close by. | **Gut zu wissen:**  \\nDie Türen öffnen frühzeitig.  \\nDie Bushaltestelle ist ganz nah.
+list | - Open to everybody\\n- Easy to reach by bus or train | * Offen für alle\\n* Mit Bus oder Bahn gut erreichbar
+steps | 1. First act\\n2. Interval\\n3. Second act | 1. Erster Akt\\n2.\tPause\\n3. Zweiter Akt
+lines | **Good to know:**  \\nPlease come a little early.  \\nChanges are announced on the website. | **Gut zu wissen:**  \\nBitte komm etwas früher.  \\nÄnderungen stehen auf der Website.
 boldLines | **Please be on time.  \\nThank you!** | **Bitte sei pünktlich.  \\nDanke!**
 heading | ### Tickets\\n\\nAdults CHF 25, children CHF 10 | ### Tickets\\n\\nErwachsene CHF 25, Kinder Fr. 10
 code | The box office is in the \`Foyer\`. | Die Kasse ist im \`Foyer\`.

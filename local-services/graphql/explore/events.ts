@@ -1,6 +1,6 @@
 import { eventsFrom } from 'content/events/eventsFrom'
 import { type ExploreContentEvent, eventRecord } from 'content/records/event'
-import { hash, uuidOf } from 'content/records/hash'
+import { uuidOf } from 'content/records/hash'
 import { daysBetween, daysLater } from 'content/records/occurrences'
 import { table } from 'content/table'
 import type { Moment } from 'moment-timezone'
@@ -37,16 +37,20 @@ export function repeatedEvents<Event extends Pick<ExploreContentEvent, 'id' | 'o
   today: Moment,
 ) {
   const [first, last] = [day(today), daysLater(day(today), WEEKS_AHEAD * 7 - 1)]
-  return events
-    .map(event => ({
-      ...event,
-      occurrences: [-1, 0, 1]
-        .flatMap(more => yearsLater(event.occurrences, today.year() - SNAPSHOT_YEAR + more))
-        .filter(({ startDate }) => first <= startDate && startDate <= last),
-    }))
-    .filter(({ occurrences }) => occurrences.length > 0)
-    .sort((a, b) => hash(a.id) - hash(b.id))
+  const repeated = events.flatMap(event => {
+    const coming = [-1, 0, 1]
+      .flatMap(more => yearsLater(event.occurrences, today.year() - SNAPSHOT_YEAR + more))
+      .filter(({ startDate }) => first <= startDate && startDate <= last)
+    // The end of one year's series can meet the beginning of the next.
+    const byStart = new Map(coming.map(one => [`${one.startDate} ${one.startTime}`, one]))
+    const occurrences = [...byStart].sort(([a], [b]) => (a < b ? -1 : 1)).map(([, one]) => one)
+    return occurrences[0] ? [{ event: { ...event, occurrences }, begins: occurrences[0].startDate }] : []
+  })
+  // What comes soonest goes first; that includes the weekly events, which fill the later weeks.
+  return repeated
+    .sort((a, b) => a.begins.localeCompare(b.begins))
     .slice(0, MOST_REPEATED)
+    .map(({ event }) => event)
 }
 
 function yearsLater(occurrences: ExploreContentEvent['occurrences'], years: number) {
@@ -60,6 +64,18 @@ function yearsLater(occurrences: ExploreContentEvent['occurrences'], years: numb
     startDate: daysLater(occurrence.startDate, shift),
     endDate: daysLater(occurrence.endDate, shift),
   }))
+}
+
+/** So that a day on skis does not come with green meadows. */
+export function withPicturesOfItsSeason(event: ExploreContentEvent): ExploreContentEvent {
+  const query = `&day=${event.occurrences[0]?.startDate}`
+  const images = event.images?.map(picture => ({
+    ...picture,
+    thumbnail: picture.thumbnail + query,
+    medium: picture.medium + query,
+    image: picture.image + query,
+  }))
+  return { ...event, images: images ?? null }
 }
 
 const day = (date: Moment) => date.format('YYYY-MM-DD')

@@ -57,7 +57,7 @@ test.each([
 test('all through the year each of the next weeks has a programme on every day, in well under a megabyte', () => {
   const events = destinationRecords().filter(record => record.__typename === 'ExploreContentEvent')
   for (let month = 0; month < 12; month++) {
-    const today = localTime('2028-01-05').add(month, 'months')
+    const today = localTime('2030-01-05').add(month, 'months')
     const repeated = repeatedEvents(events, today)
     const perDay = amounts(
       repeated.flatMap(({ occurrences }) => occurrences.map(({ startDate }) => startDate)),
