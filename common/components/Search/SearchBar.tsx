@@ -2,18 +2,16 @@ import { type ScrollEffect, valueAt } from 'common/components/scrollEffects'
 import { useDidMount } from 'common/core/hooks/state'
 import { isAndroid } from 'common/theme/screenMetrics'
 import { useIsDarkTheme } from 'common/theme/useTheme'
-import { t } from 'i18next'
 import { type ComponentType, useEffect, useRef } from 'react'
 import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
 import { SearchBarLeftButton, type SearchBarLeftButtonProps } from './SearchBarLeftButton'
 import {
   AndroidSearchBarShadowContainer,
   SearchBarBackground,
-  SearchBarButton,
+  SearchBarClearButton,
   SearchBarFlatContainer,
   SearchBarLoading,
   SearchBarMiddle,
-  SearchBarRightIcon,
   SearchBarSearchContainer,
   SearchBarShadowContainer,
   SearchBarStyledInput,
@@ -111,13 +109,7 @@ export function SearchBar({
         ) : RightComponent ? (
           <RightComponent />
         ) : (
-          <SearchBarButton
-            hidden={!canClear}
-            aria-label={t('Search bar - Clear button - label', 'Clear search')}
-            onPress={onClear}
-          >
-            <SearchBarRightIcon name="cancel" />
-          </SearchBarButton>
+          <SearchBarClearButton hidden={!canClear} onPress={onClear} />
         )}
       </SearchBarSearchContainer>
     </SearchBarStyledTouchableHighlight>

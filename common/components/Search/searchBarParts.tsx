@@ -8,6 +8,7 @@ import { contentWidth } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import { Text, TextInput } from 'common/theme/Text'
 import { useIsDarkTheme } from 'common/theme/useTheme'
+import { t } from 'i18next'
 import type { ComponentProps, ReactNode, Ref } from 'react'
 import { Image, View } from 'react-native'
 import Animated from 'react-native-reanimated'
@@ -115,6 +116,12 @@ export const searchBarButtonArea = {
 
 export const SearchBarRightIcon = ({ name }: { name: IconGlyphName }) => (
   <KavuIcon name={name} iconSize="xSmall" color="gray4" />
+)
+
+export const SearchBarClearButton = (props: Omit<SearchBarButtonProps, 'children'>) => (
+  <SearchBarButton aria-label={t('Search bar - Clear button - label', 'Clear search')} {...props}>
+    <SearchBarRightIcon name="cancel" />
+  </SearchBarButton>
 )
 
 export const SearchBarIcon = ({ name }: { name: IconGlyphName }) => <LeftGlyph name={name} color="gray4" />

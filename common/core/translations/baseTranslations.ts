@@ -3,6 +3,7 @@ import components from './de/components.json'
 import core from './de/core.json'
 import explore from './de/explore.json'
 import exploreDetail from './de/explore-detail.json'
+import exploreFeed from './de/explore-feed.json'
 import exploreScreens from './de/explore-screens.json'
 import forms from './de/forms.json'
 import keycard from './de/keycard.json'
@@ -24,6 +25,7 @@ export const baseTranslations: Translations = {
     ...core,
     ...explore,
     ...exploreDetail,
+    ...exploreFeed,
     ...exploreScreens,
     ...forms,
     ...live,

@@ -6,6 +6,7 @@ import { styled } from 'common/theme/styled'
 import { Title } from 'common/theme/typography'
 import type { ReactElement, ReactNode } from 'react'
 import { type ImageSourcePropType, View } from 'react-native'
+import type { FeedItemOf } from './feed/FeedItem'
 import type { ExploreContentTour } from './records/ExploreContent'
 import {
   BaseExploreCategoryConfig,
@@ -16,6 +17,7 @@ import {
 } from './records/exploreCategories'
 import { ExploreSearchListItem, type ExploreSearchListItemProps } from './results/cards/ExploreSearchListItem'
 import { SEARCH_RESULT_HEIGHT } from './results/cards/searchResultSizes'
+import type { SearchTermFeatureLayout } from './searchTerms/searchTermFeatures'
 
 export type FeedItemType =
   | 'FEED_ITEM_LIVE_REPORT'
@@ -50,6 +52,22 @@ export interface ExploreFeatureConfig {
   renderQuickAccessHeaderTitle(title: string): ReactNode
   /** Above the forecast of a weather station. */
   renderWeatherWidgetHeader?(title: string, elevation: number | null, onPress: () => void): ReactNode
+  renderFeedDividerComponent?(item: FeedItemOf<'DividerCta'>, feedId: string): ReactNode
+  renderFeedFullWidthCTAComponent?(item: FeedItemOf<'FullWidthCta'>, feedId: string): ReactNode
+  renderFeedLargeCarouselComponent?(item: FeedItemOf<'LargeCarousel'>, feedId: string): ReactNode
+  renderFeedSmallCarouselComponent?(item: FeedItemOf<'SmallCarousel'>, feedId: string): ReactNode
+  renderFeedTwoByTwoComponent?(item: FeedItemOf<'TwoByTwo'>, feedId: string): ReactNode
+  /** Where a feed asks the guest to sign in; without it that item shows nothing. */
+  renderExploreLoginNFC?(): ReactNode
+  /** Above the feed of the landing. */
+  renderExploreGastroOrderingStatusNFC?(): ReactNode
+  renderExploreShuttleRidesStatusNFC?(): ReactNode
+  /** Over the landing. */
+  renderFeatureOnboarding?(): ReactNode
+  /** For both kinds of full-width layouts. */
+  renderExploreSearchFeatureFullWidthCTA?(layout: SearchTermFeatureLayout): ReactNode
+  renderExploreSearchFeatureLargeCarousel?(layout: SearchTermFeatureLayout): ReactNode
+  renderExploreSearchFeatureSmallCarousel?(layout: SearchTermFeatureLayout): ReactNode
   renderContentDivider(): ReactNode
   renderContentDividerWithoutMargin(spacing: SpacingProps): ReactNode
   renderSmallContentDivider(): ReactNode

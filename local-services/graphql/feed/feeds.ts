@@ -1,4 +1,4 @@
-import { village, villageIds } from 'content/destination/villages'
+import { villageIds } from 'content/destination/villages'
 import type { Moment } from 'moment-timezone'
 import { destinationRecords } from '../../destinationRecords'
 import { type Localized, text } from '../Localized'
@@ -52,9 +52,9 @@ const explore = (now: Moment) => {
         'SMALL_CAROUSEL',
         'villages',
         text('Twelve villages', 'Zwölf Dörfer'),
-        text('Three places to see in each', 'In jedem drei Orte, die sich lohnen'),
+        text('What not to miss in each', 'Was du in keinem verpassen solltest'),
       ),
-      cards: villageIds.map(id => ({ ...pageCard(`${id}-sights`), title: village(id).name })),
+      cards: villageIds.map(id => pageCard(`${id}-sights`)),
     },
     {
       ...item(
@@ -73,6 +73,16 @@ const explore = (now: Moment) => {
       button2Text: text('Lifts', 'Bergbahnen'),
       button2Url: 'explore/info/mountain-railways',
       theme: 'savvy-adventurers',
+    },
+    {
+      ...item(
+        'LargeCarousel',
+        'LARGE_CAROUSEL',
+        'tables',
+        text('Hungry yet?', 'Schon Hunger?'),
+        text('Where locals take their guests', 'Wohin Einheimische ihre Gäste führen'),
+      ),
+      cards: restaurantCards(),
     },
     {
       ...item(
@@ -175,6 +185,25 @@ function tourCards(kind: string) {
     .map(({ id, title, summary, images, primaryCategory }) => ({
       title,
       description: summary,
+      image: images?.[0]?.medium,
+      url: `explore/detail/${id}`,
+      category: primaryCategory.name,
+      carouselCardId: id,
+    }))
+}
+
+const FAVORITE_TABLES = [178165, 154598, 146198, 131597, 188752].map(
+  number => `imported-content-pool-gastronomie-${number}`,
+)
+
+function restaurantCards() {
+  return destinationRecords()
+    .flatMap(record =>
+      record.__typename === 'ExploreContentRestaurant' && FAVORITE_TABLES.includes(record.id) ? [record] : [],
+    )
+    .map(({ id, title, description, images, primaryCategory }) => ({
+      title,
+      description,
       image: images?.[0]?.medium,
       url: `explore/detail/${id}`,
       category: primaryCategory.name,

@@ -1,4 +1,4 @@
-import { BackgroundContainer } from 'common/components/layout'
+import { BackgroundContainer, Block } from 'common/components/layout'
 import { QuickAccessScrollViewScreen } from 'common/components/QuickAccessScreen/QuickAccessScrollViewScreen'
 import { useExploreContext, useGlobalContext, useLoginContext } from 'common/core/contexts/featureContexts'
 import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
@@ -9,6 +9,7 @@ import { useSos } from 'common/features/live/sos/useSos'
 import { isAndroid } from 'common/theme/screenMetrics'
 import { observer } from 'mobx-react-lite'
 import { ExploreAndroidBackHandler } from '../search/ExploreAndroidBackHandler'
+import { ContentFeed } from './ContentFeed'
 
 const EXPLORE_QUICK_ACCESS_TAB_ID = 'explore'
 const SHORTCUTS = 6
@@ -17,11 +18,12 @@ export const ExploreLanding = () => (
   <BackgroundContainer>
     <ExploreLandingContent />
     {isAndroid && <ExploreAndroidBackHandler />}
+    {useGlobalContext().exploreConfig.renderFeatureOnboarding?.()}
   </BackgroundContainer>
 )
 
 const ExploreLandingContent = observer(function ExploreLandingContent() {
-  const { quickAccessHeaderStore } = useGlobalContext()
+  const { quickAccessHeaderStore, exploreConfig } = useGlobalContext()
   const { userStore } = useLoginContext()
   const { exploreContentStore } = useExploreContext()
   const sos = useSos('std')
@@ -37,6 +39,10 @@ const ExploreLandingContent = observer(function ExploreLandingContent() {
       floatingComponent={() => sos.floatingButton}
     >
       <LiveAlertMessage />
+      <Block marginTop="std" />
+      {exploreConfig.renderExploreGastroOrderingStatusNFC?.()}
+      {exploreConfig.renderExploreShuttleRidesStatusNFC?.()}
+      <ContentFeed feedId="explore" />
       {sos.modal}
     </QuickAccessScrollViewScreen>
   )

@@ -1,17 +1,12 @@
-import { FilterBarCategoryButton } from 'common/components/StandardContentScreen/FilterBarButton'
-import {
-  FilterBarScroller,
-  Spacer,
-  TinySpacer,
-} from 'common/components/StandardContentScreen/FilterBarSimple'
+import { logError } from 'common/base/logger'
 import { useExploreContext } from 'common/core/contexts/featureContexts'
 import { applyTheme } from 'common/theme/applyTheme'
 import { styled } from 'common/theme/styled'
 import { useThemeComponents } from 'common/theme/useTheme'
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { View } from 'react-native'
-import { GastroOrderNowId, OpenNowFilterId } from './exploreFilters'
+import { FilterBar } from './FilterBar'
 
 interface ExploreFilterBarProps {
   /** Lies over a map, at `top`. */
@@ -19,40 +14,50 @@ interface ExploreFilterBarProps {
   top?: number
 }
 
-/** Narrows the results by a touch: what is open now, what takes orders, and the largest categories. */
+/** The filters that fit the results. Its screen also needs `ExploreFilterBarModals`, which the chips open. */
 export const ExploreFilterBar = observer(function ExploreFilterBar({
   floating,
   top = 0,
 }: ExploreFilterBarProps) {
   const { exploreStore } = useExploreContext()
-  const { filterStore, filterBarItems, filterBarSelectedItems } = exploreStore
-  const colors = useThemeComponents().exploreFilterBar
-  const { handleFiltersChangedPending } = filterStore
-  useEffect(() => {
-    if (handleFiltersChangedPending) exploreStore.handleSearchFiltersChanged()
-  }, [handleFiltersChangedPending, exploreStore])
+  const { filterStore } = exploreStore
+  useRefreshAfterChanges()
 
-  const switches = filterBarItems.filter(
-    ({ id, onPress }) => !onPress || id === OpenNowFilterId || id === GastroOrderNowId,
-  )
   const bar = (
-    <FilterBarScroller floating={floating} horizontal showsHorizontalScrollIndicator={false}>
-      <Spacer />
-      {switches.map(({ id, text, onPress }) => (
-        <FilterBarCategoryButton
-          key={id}
-          {...colors}
-          floating={floating}
-          selected={filterBarSelectedItems.includes(id)}
-          onPress={onPress ?? (() => filterStore.toggleFilterSelectedCategory(id))}
-        >
-          {text}
-        </FilterBarCategoryButton>
-      ))}
-      <TinySpacer />
-    </FilterBarScroller>
+    <FilterBar
+      items={exploreStore.filterBarItems}
+      selectedIds={exploreStore.filterBarSelectedItems}
+      onFilterPress={() => filterStore.setSearchFilterVisible(true)}
+      onCategoryPress={id => {
+        filterStore.toggleFilterSelectedCategory(id)
+        exploreStore.delayedResultListUpdate()
+      }}
+      floating={floating}
+      startSpacing="xSmall"
+      {...useThemeComponents().exploreFilterBar}
+    />
   )
   return floating ? <Floating style={{ top }}>{bar}</Floating> : bar
 })
 
 const Floating = styled(View)({ position: 'absolute', left: 0, right: 0 }, applyTheme({ marginTop: 'std' }))
+
+function useRefreshAfterChanges() {
+  const { exploreStore, exploreSearchStore } = useExploreContext()
+  const { handleFiltersChangedPending, eventsDateFilter } = exploreStore.filterStore
+  useEffect(() => {
+    if (handleFiltersChangedPending) exploreStore.handleSearchFiltersChanged()
+  }, [handleFiltersChangedPending, exploreStore])
+
+  const seenDays = useRef(eventsDateFilter)
+  useEffect(() => {
+    if (seenDays.current === eventsDateFilter) return
+    seenDays.current = eventsDateFilter
+    // A link sets its days before its search begins, and a refresh would hold that search up.
+    if (!eventsDateFilter || !exploreSearchStore.hasSubmittedSearch) return
+    if (exploreStore.filteredSearchResults.length > 0) return
+    exploreStore
+      .setSearchResultsForCurrentTerm()
+      .then(() => exploreStore.handleSearchFiltersChanged(), logError)
+  }, [eventsDateFilter, exploreStore, exploreSearchStore])
+}

@@ -1,5 +1,6 @@
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 import { t } from 'i18next'
+import type { ReactNode } from 'react'
 import type { TableBookingConfig } from '../booking/tableBooking'
 
 // The ids of the filter bar's chips; those of categories follow them in the same lists.
@@ -17,6 +18,8 @@ export const TourCommunesFilterId = 'tour-communes'
 export interface FilterBarItem {
   id: string
   text: string
+  /** Shows in place of the text. */
+  element?: ReactNode
   icon?: IconGlyphName
   iconOnLeft?: boolean
   /** Categories have none: the bar toggles them. */
@@ -31,6 +34,11 @@ export interface FilterOptionWithCount {
   name: string
   count: number
 }
+
+export const withCountInText = ({ id, name, count }: FilterOptionWithCount) => ({
+  id,
+  text: `${name} (${count})`,
+})
 
 export const getExploreSortOptions = () => [
   { id: 'relevance', name: t('Search - sort order - Relevance', 'Relevance') },

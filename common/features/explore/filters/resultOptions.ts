@@ -51,6 +51,18 @@ function fixedOptionsWithCounts(ids: string[], found: string[], nameOf: (id: str
     .map(({ id, count }) => ({ id, text: `${nameOf(id)} (${count})` }))
 }
 
+/** Everything that the rows of a list can be narrowed by. */
+export function getFilterOptionsWithCounts(rows: ExploreContentItem[]) {
+  const tours = rows.filter(isExploreContentTour)
+  return {
+    categories: getCategoriesWithCountsFromPOIs(rows),
+    additionalFilters: getTagsWithCountsFromPOIs(rows),
+    tourDifficulties: getExploreTourDifficultyOptionsWithCounts(tours),
+    tourOpenStatuses: getExploreTourOpenStatusOptionsWithCounts(tours),
+    tourCommunes: getExploreTourCommunesOptionsWithCounts(tours),
+  }
+}
+
 export const allowOpenHoursForPOIs = (items: ExploreContentItem[]) =>
   items.some(({ openTimes }) => openTimes?.main?.length || openTimes?.ranges?.length)
 

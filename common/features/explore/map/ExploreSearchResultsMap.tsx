@@ -14,6 +14,7 @@ import { observer } from 'mobx-react-lite'
 import { useCallback, useRef } from 'react'
 import { type FlatList, StyleSheet, View } from 'react-native'
 import { ExploreFilterBar } from '../filters/ExploreFilterBar'
+import { ExploreFilterBarModals } from '../filters/ExploreFilterBarModals'
 import type { ExploreContentItem } from '../records/ExploreContent'
 import { SEARCH_RESULT_CAROUSEL_HEIGHT } from '../results/cards/searchResultSizes'
 import { ExploreShowLocationToggle } from './ExploreShowLocationToggle'
@@ -76,6 +77,7 @@ export const ExploreSearchResultsMap = observer(function ExploreSearchResultsMap
         <ExploreShowLocationToggle top={0} right={16} />
       </View>
       <ModalCloseButton shadow onPress={() => navigateBack()} />
+      <ExploreFilterBarModals />
     </BackgroundContainer>
   )
 })

@@ -5,6 +5,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { useSharedValue } from 'react-native-reanimated'
 import { ExploreFilterBar } from '../filters/ExploreFilterBar'
+import { ExploreFilterBarModals } from '../filters/ExploreFilterBarModals'
 import { ExploreSearchResultsList } from './ExploreSearchResultsList'
 import { ExploreSearchResultsMapToggleButton } from './FloatingMapButton'
 
@@ -24,15 +25,18 @@ export const ExploreSearchResults = observer(function ExploreSearchResults() {
   }
 
   return (
-    <StandardContentScreenWithFilterBarWrapper
-      title={exploreSearchStore.submittedSearch}
-      scrollY={scrollY}
-      loading={submitSearchPending}
-      onBackPress={leave}
-      filterBar={<ExploreFilterBar />}
-    >
-      <ExploreSearchResultsList scrollY={scrollY} />
-      <ExploreSearchResultsMapToggleButton />
-    </StandardContentScreenWithFilterBarWrapper>
+    <>
+      <StandardContentScreenWithFilterBarWrapper
+        title={exploreSearchStore.submittedSearch}
+        scrollY={scrollY}
+        loading={submitSearchPending}
+        onBackPress={leave}
+        filterBar={<ExploreFilterBar />}
+      >
+        <ExploreSearchResultsList scrollY={scrollY} />
+        <ExploreSearchResultsMapToggleButton />
+      </StandardContentScreenWithFilterBarWrapper>
+      <ExploreFilterBarModals />
+    </>
   )
 })

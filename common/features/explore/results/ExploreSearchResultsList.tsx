@@ -1,4 +1,3 @@
-import { Block } from 'common/components/layout'
 import { TOTAL_FILTER_BAR_HEADER_HEIGHT } from 'common/components/StandardContentScreen/StandardContentScreenWithFilterBarWrapper'
 import { useExploreContext } from 'common/core/contexts/featureContexts'
 import { navigateToExploreScreen } from 'common/core/navigation/NavigationService'
@@ -9,6 +8,7 @@ import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import type { SharedValue } from 'react-native-reanimated'
 import type { ExploreContentItem } from '../records/ExploreContent'
+import { ExploreSearchResultsFeature } from '../searchTerms/ExploreSearchResultsFeature'
 import { FLOATING_MAP_BUTTON_HEIGHT } from './FloatingMapButton'
 import { MemoizedResultFlatList } from './MemoizedResultFlatList'
 import { useRenderResult } from './useRenderResult'
@@ -37,7 +37,7 @@ export const ExploreSearchResultsList = observer(function ExploreSearchResultsLi
       scrollY={scrollY}
       topInset={TOTAL_FILTER_BAR_HEADER_HEIGHT}
       bottomInset={FLOATING_MAP_BUTTON_HEIGHT}
-      header={<Block height={24} />}
+      header={<ExploreSearchResultsFeature />}
       emptyState={<ExploreSearchResultsEmptyComponent />}
     />
   )

@@ -1,25 +1,43 @@
 import { useNavigation } from '@react-navigation/native'
 import { FloatingSearchBar } from 'common/components/Search/FloatingSearchBar'
+import { SearchBarClearButton } from 'common/components/Search/searchBarParts'
 import { useExploreContext } from 'common/core/contexts/featureContexts'
-import { useEffectOnce, useTimeout } from 'common/core/hooks/effects'
+import { useCleanupEffect, useEffectOnce, useTimeout } from 'common/core/hooks/effects'
 import { navigateBack } from 'common/core/navigation/NavigationService'
 import { isAndroid } from 'common/theme/screenMetrics'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useSharedValue } from 'react-native-reanimated'
+import { getMessageCenterLabel, MessageCenterToggle } from '../messages/MessageCenterToggle'
 
 /** The screen has come in by then, and the keyboard does not disturb it. */
 const FOCUS_DELAY = 500
 
 export const ExploreSearchBar = observer(function ExploreSearchBar() {
-  const { exploreStore, exploreSearchStore: searchStore, exploreContentStore } = useExploreContext()
+  const {
+    exploreStore,
+    exploreSearchStore: searchStore,
+    exploreContentStore,
+    notificationsStore,
+  } = useExploreContext()
   const { searchText, searchFocused, searchLoading } = searchStore
   const shadowOpacity = useSharedValue(1)
   useEffectOnce(searchStore.clearSearchText)
   const { isFocused } = useNavigation()
   useTimeout(() => {
-    if (isFocused()) searchStore.setSearchFocused(true)
+    if (isFocused() && !notificationsStore.showNotificationList) searchStore.setSearchFocused(true)
   }, FOCUS_DELAY)
+
+  const showsMessages = notificationsStore.showNotificationList
+  const closeMessages = () => {
+    // Closing counts as having seen them.
+    if (notificationsStore.showNotificationList) notificationsStore.setShowNotificationList(false)
+  }
+  useCleanupEffect(closeMessages)
+  const startTyping = () => {
+    closeMessages()
+    searchStore.setSearchFocused(true)
+  }
 
   const goBack = () => {
     searchStore.setSearchFocused(false)
@@ -34,20 +52,37 @@ export const ExploreSearchBar = observer(function ExploreSearchBar() {
 
   return (
     <FloatingSearchBar
-      searchText={searchText}
+      searchText={showsMessages ? getMessageCenterLabel() : searchText}
       placeholderText={t('Explore landing - Search bar placeholder text', 'Search here...')}
       focused={searchFocused}
       loading={searchLoading || exploreContentStore.loading}
       canGoBack
-      canClear={searchText !== ''}
-      onPress={() => searchStore.setSearchFocused(true)}
+      RightComponent={SearchBarButtons}
+      onPress={startTyping}
       onSearchTextChange={text => exploreStore.setSearchText(text)}
-      onClear={searchStore.clearSearchText}
       onBack={goBack}
       onSubmit={submit}
       setInputRef={isAndroid ? searchStore.setTextInputRef : undefined}
       backgroundOpacity={0}
       shadowOpacity={shadowOpacity}
     />
+  )
+})
+
+const SearchBarButtons = observer(function SearchBarButtons() {
+  const { exploreSearchStore: searchStore, notificationsStore } = useExploreContext()
+  const showsMessages = notificationsStore.showNotificationList
+  return (
+    <>
+      <SearchBarClearButton
+        hidden={!showsMessages && searchStore.searchText === ''}
+        onPress={
+          showsMessages
+            ? () => notificationsStore.setShowNotificationList(false)
+            : searchStore.clearSearchText
+        }
+      />
+      <MessageCenterToggle />
+    </>
   )
 })

@@ -4,23 +4,29 @@ import { useExploreContext, useGlobalContext } from 'common/core/contexts/featur
 import { navigateToExploreScreen } from 'common/core/navigation/NavigationService'
 import { isAndroid } from 'common/theme/screenMetrics'
 import { observer } from 'mobx-react-lite'
+import { MessageCenter } from '../messages/MessageCenter'
 import { ExploreSearchBar } from './ExploreSearchBar'
 
 export const ExploreSearchScreen = observer(function ExploreSearchScreen() {
-  const { exploreStore, exploreSearchStore: searchStore } = useExploreContext()
+  const { exploreStore, exploreSearchStore: searchStore, notificationsStore } = useExploreContext()
   const openSuggestion = useOpenSuggestion()
+  const suggestions = useSuggestions()
   return (
     <BackgroundContainer>
-      <SearchScreen
-        opacity={1}
-        pointerEvents="auto"
-        searchSuggestions={useSuggestions()}
-        onSuggestionPress={openSuggestion}
-        recentSearches={searchStore.recentSearches}
-        onItemPress={text => exploreStore.submitSearch(text)}
-        // Elsewhere the list closes the keyboard by itself.
-        onScrollBeginDrag={isAndroid ? () => searchStore.textInputRef?.blur() : undefined}
-      />
+      {notificationsStore.showNotificationList ? (
+        <MessageCenter />
+      ) : (
+        <SearchScreen
+          opacity={1}
+          pointerEvents="auto"
+          searchSuggestions={suggestions}
+          onSuggestionPress={openSuggestion}
+          recentSearches={searchStore.recentSearches}
+          onItemPress={text => exploreStore.submitSearch(text)}
+          // Elsewhere the list closes the keyboard by itself.
+          onScrollBeginDrag={isAndroid ? () => searchStore.textInputRef?.blur() : undefined}
+        />
+      )}
       <ExploreSearchBar />
     </BackgroundContainer>
   )

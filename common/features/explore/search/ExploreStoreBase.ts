@@ -27,6 +27,7 @@ import {
   getExploreTourCommunesOptionsWithCounts,
   getExploreTourDifficultyOptionsWithCounts,
   getExploreTourOpenStatusOptionsWithCounts,
+  getFilterOptionsWithCounts,
   getReservationIdsMappedToRestaurantId,
   getTagsWithCountsFromPOIs,
 } from '../filters/resultOptions'
@@ -79,15 +80,19 @@ export class ExploreStoreBase implements PersistableStore {
 
   /** What every list and map of results shows. */
   @computed get filteredSearchResults(): ExploreContentItem[] {
-    const { eventsDateFilter } = this.filterStore
-    const results = this.searchResults ?? []
-    const rows =
-      this.searchResultsAreOnlyEvents && eventsDateFilter
-        ? expandedEventsForDateRange(results, eventsDateFilter.startDate, eventsDateFilter.endDate)
-        : results
-    return this.sorted(rows.filter(this.activeFilter())).filter(
-      ({ contentType }) => contentType !== 'info-content',
-    )
+    return this.sorted(this.rows.filter(this.activeFilter()))
+  }
+
+  /** Counted over what the list holds once the general sheet is saved: the chosen days, the search's own tours. */
+  @computed get generalFilterOptions() {
+    const isOfType = this.tourTypeFilter(this.tourTypeOfSearch)
+    return getFilterOptionsWithCounts(isOfType ? this.rows.filter(isOfType) : this.rows)
+  }
+
+  /** Empty when the term names none. */
+  get tourTypeOfSearch() {
+    const isPicked = this.layoutsAreResults || this.filterStore.filterOnlyFavorites
+    return (!isPicked && this.searchProps?.tourType) || ''
   }
 
   @computed get filteredSearchResultsAsFeatureCollection() {
@@ -352,6 +357,15 @@ export class ExploreStoreBase implements PersistableStore {
     return !!this.searchTermFeatureStore.currentFeature?.useSearchTermLayoutsAsContent
   }
 
+  /** The results as a list shows them before filters: an event once for each of its days. */
+  @computed private get rows(): ExploreContentItem[] {
+    const { eventsDateFilter } = this.filterStore
+    const results = (this.searchResults ?? []).filter(({ contentType }) => contentType !== 'info-content')
+    return this.searchResultsAreOnlyEvents && eventsDateFilter
+      ? expandedEventsForDateRange(results, eventsDateFilter.startDate, eventsDateFilter.endDate)
+      : results
+  }
+
   private get resultsToCount() {
     return this.searchResultsHaveTours ? this.filteredResultsAsCurrentTourType : (this.searchResults ?? [])
   }
@@ -423,7 +437,7 @@ export class ExploreStoreBase implements PersistableStore {
       tags.length > 0 && filters.createTagsFilter(tags),
       hasTours && difficulties.length > 0 && filters.createTourDifficultyFilter(difficulties),
       hasTours && length && filters.createTourLengthFilter(length),
-      this.tourTypeFilter(),
+      this.tourTypeFilter(filterStore.filterTourType),
       hasTours && statuses.length > 0 && filters.createTourOpenStatusFilter(statuses),
       hasTours && communes.length > 0 && filters.createTourCommunesFilter(communes),
     ])
@@ -433,8 +447,8 @@ export class ExploreStoreBase implements PersistableStore {
    * Among other results only the usual type of tours shows; a type that the guest chooses shows alone. What
    * editors or the guest have picked one by one shows whole.
    */
-  private tourTypeFilter() {
-    const { filterTourType: chosen, defaultTourType, filterOnlyFavorites } = this.filterStore
+  private tourTypeFilter(chosen: string) {
+    const { defaultTourType, filterOnlyFavorites } = this.filterStore
     if (this.searchResultsHaveTours && chosen && chosen !== defaultTourType) {
       return filters.createTourTypeFilter(chosen, false)
     }

@@ -3,7 +3,20 @@ import {
   BaseExploreFeatureConfig,
   type ExploreFeatureConfig as FeatureConfig,
 } from 'common/features/explore/BaseExploreFeatureConfig'
+import { contentWidth } from 'common/theme/screenMetrics'
+import { TalveroFeedTwoByTwoStoriesComponent } from '../explore/feed/TalveroFeedTwoByTwoStoriesComponent'
+import {
+  TalveroFeedDividerCTAComponent,
+  TalveroFeedFullWidthCTAComponent,
+  TalveroFeedLargeCarouselComponent,
+  TalveroFeedSmallCarouselComponent,
+} from '../explore/feed/talveroFeedItems'
 import { TalveroContentDivider } from '../explore/TalveroContentDivider'
+import {
+  TalveroExploreSearchFeatureFullWidthCTA,
+  TalveroExploreSearchFeatureLargeCarouselCarousel,
+  TalveroExploreSearchFeatureSmallCarousel,
+} from '../explore/talveroSearchFeatures'
 import { TalveroWeatherWidgetHeader } from '../live/TalveroWeatherWidgetHeader'
 
 const itemsWithoutDivider = [
@@ -13,11 +26,39 @@ const itemsWithoutDivider = [
   'FEED_ITEM_TWO_BY_TWO',
 ]
 
+const smallCards = { height: 320, width: contentWidth / 2.15, imageToTextRatioPercentage: 0.58 }
+const largeCards = { ...smallCards, width: contentWidth / 1.2 }
+const FULL_WIDTH_HEIGHT = 300
+
 export const ExploreFeatureConfig: FeatureConfig = {
   ...BaseExploreFeatureConfig,
   profileMenuSections: ['settings', 'support', 'universal-shop-payments'],
   renderWeatherWidgetHeader: (title, elevation, onPress) => (
     <TalveroWeatherWidgetHeader title={title} elevation={elevation} onPress={onPress} />
+  ),
+  renderFeedSmallCarouselComponent: (item, feedId) => (
+    <TalveroFeedSmallCarouselComponent item={item} feedId={feedId} {...smallCards} />
+  ),
+  renderFeedLargeCarouselComponent: (item, feedId) => (
+    <TalveroFeedLargeCarouselComponent item={item} feedId={feedId} {...largeCards} />
+  ),
+  renderFeedDividerComponent: (item, feedId) => (
+    <TalveroFeedDividerCTAComponent item={item} feedId={feedId} />
+  ),
+  renderFeedTwoByTwoComponent: (item, feedId) => (
+    <TalveroFeedTwoByTwoStoriesComponent item={item} feedId={feedId} />
+  ),
+  renderFeedFullWidthCTAComponent: (item, feedId) => (
+    <TalveroFeedFullWidthCTAComponent item={item} feedId={feedId} height={FULL_WIDTH_HEIGHT} />
+  ),
+  renderExploreSearchFeatureSmallCarousel: item => (
+    <TalveroExploreSearchFeatureSmallCarousel item={item} {...smallCards} />
+  ),
+  renderExploreSearchFeatureLargeCarousel: item => (
+    <TalveroExploreSearchFeatureLargeCarouselCarousel item={item} {...largeCards} />
+  ),
+  renderExploreSearchFeatureFullWidthCTA: item => (
+    <TalveroExploreSearchFeatureFullWidthCTA item={item} height={FULL_WIDTH_HEIGHT} />
   ),
   renderContentDivider: () => (
     <Block marginVertical="std">

@@ -1,0 +1,120 @@
+import { NetworkStatus } from '@apollo/client'
+import { useContentGetFeedQuery } from 'common/backend/operationHooks.generated'
+import { Block, ContentDivider } from 'common/components/layout'
+import { useGlobalContext } from 'common/core/contexts/featureContexts'
+import { useOnResumeListenerEffect } from 'common/core/hooks/effects'
+import { useLastPresent } from 'common/core/hooks/useLastPresent'
+import { trackNewsFeedCardImpression } from 'common/features/analytics/exploreTracking'
+import { useLoginStateChangeHook } from 'common/features/login/session/userLogged'
+import { type ReactNode, useEffect } from 'react'
+import type { ExploreFeatureConfig } from '../BaseExploreFeatureConfig'
+import {
+  ContentFeedItemDividerCtaComponent,
+  ContentFeedItemFullWidthCtaComponent,
+  ContentFeedItemLargeCarouselComponent,
+  ContentFeedItemSmallCarouselComponent,
+  ContentFeedItemTwoByTwoComponent,
+} from './defaultFeedItems'
+import type { FeedItem } from './FeedItem'
+import { NFCComponentListPlaceholder } from './NFCComponentListPlaceholder'
+import { NFCListLoadingWrapper } from './NFCListLoadingWrapper'
+
+/** What editors have put together under an id; it stands inside the scroll view of a screen. */
+export function ContentFeed({ feedId }: { feedId: string }) {
+  const { exploreConfig } = useGlobalContext()
+  const items = useFeedItems(feedId)
+  const takesDivider = (item?: FeedItem) => !!item && exploreConfig.feedItemNeedsContentDivider(item.type)
+  return (
+    <NFCListLoadingWrapper cards={items} placeholder={() => <NFCComponentListPlaceholder />}>
+      {items.map((item, position) => (
+        <ContentFeedItemComponent
+          // Of a kind that the app does not know yet, not even the id arrives.
+          key={item.id ?? position}
+          item={item}
+          feedId={feedId}
+          contentDivider={takesDivider(item) && takesDivider(items[position + 1])}
+        />
+      ))}
+    </NFCListLoadingWrapper>
+  )
+}
+
+const NO_ITEMS: FeedItem[] = []
+
+/** The items of the last answer that had any list; every answer counts as seen. */
+function useFeedItems(feedId: string) {
+  const { data, networkStatus, refetch } = useContentGetFeedQuery({
+    variables: { feedId },
+    // An answer that equals the last one changes nothing but the status.
+    notifyOnNetworkStatusChange: true,
+  })
+  const askAgain = () => {
+    // What the guest sees stays until the next try.
+    refetch().catch(() => {})
+  }
+  useLoginStateChangeHook(askAgain)
+  useOnResumeListenerEffect(askAgain)
+
+  const answered = networkStatus === NetworkStatus.ready ? data?.items : undefined
+  useEffect(() => {
+    for (const { id } of answered ?? []) if (id) trackNewsFeedCardImpression(id)
+  }, [answered])
+  return useLastPresent(answered) ?? NO_ITEMS
+}
+
+interface ContentFeedItemComponentProps {
+  item: FeedItem
+  feedId: string
+  /** A divider follows in place of a gap. */
+  contentDivider: boolean
+}
+
+function ContentFeedItemComponent({ item, feedId, contentDivider }: ContentFeedItemComponentProps) {
+  const drawing = drawItem(item, feedId, useGlobalContext().exploreConfig)
+  if (!drawing) return null
+  return (
+    <>
+      {drawing}
+      {contentDivider ? <ContentDivider /> : <Block marginBottom="semi" />}
+    </>
+  )
+}
+
+function drawItem(item: FeedItem, feedId: string, config: ExploreFeatureConfig): ReactNode {
+  switch (item.__typename) {
+    case 'ContentFeedItemDividerCta':
+      return (
+        config.renderFeedDividerComponent?.(item, feedId) ?? (
+          <ContentFeedItemDividerCtaComponent item={item} feedId={feedId} />
+        )
+      )
+    case 'ContentFeedItemFullWidthCta':
+      return (
+        config.renderFeedFullWidthCTAComponent?.(item, feedId) ?? (
+          <ContentFeedItemFullWidthCtaComponent item={item} feedId={feedId} />
+        )
+      )
+    case 'ContentFeedItemLargeCarousel':
+      return (
+        config.renderFeedLargeCarouselComponent?.(item, feedId) ?? (
+          <ContentFeedItemLargeCarouselComponent item={item} feedId={feedId} />
+        )
+      )
+    case 'ContentFeedItemSmallCarousel':
+      return (
+        config.renderFeedSmallCarouselComponent?.(item, feedId) ?? (
+          <ContentFeedItemSmallCarouselComponent item={item} feedId={feedId} />
+        )
+      )
+    case 'ContentFeedItemTwoByTwo':
+      return (
+        config.renderFeedTwoByTwoComponent?.(item, feedId) ?? (
+          <ContentFeedItemTwoByTwoComponent item={item} feedId={feedId} />
+        )
+      )
+    case 'ContentFeedItemLoginCta':
+      return config.renderExploreLoginNFC?.()
+    default:
+      return null
+  }
+}

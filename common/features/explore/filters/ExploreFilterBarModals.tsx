@@ -1,0 +1,120 @@
+import { useExploreContext } from 'common/core/contexts/featureContexts'
+import { observer } from 'mobx-react-lite'
+import { BookATableModal } from '../booking/BookATableModal'
+import { getExploreSortOptions } from './exploreFilters'
+import { EventCalendarModal } from './sheets/EventCalendarModal'
+import { ExploreTourLengthModal } from './sheets/ExploreTourLengthModal'
+import {
+  ExploreSearchSortByModal,
+  ExploreTourCommunesModal,
+  ExploreTourDifficultyModal,
+  ExploreTourStatusModal,
+  ExploreTourTypeModal,
+} from './sheets/optionSheets'
+import { SearchFilterModal } from './sheets/SearchFilterModal'
+import { useSheet } from './sheets/useSheet'
+
+/** The sheets that the chips of the filter bar open. None changes a filter before the guest saves it. */
+export const ExploreFilterBarModals = observer(function ExploreFilterBarModals() {
+  const { exploreStore } = useExploreContext()
+  const hasResults = exploreStore.searchResults !== null
+  const hasTours = exploreStore.searchResultsHaveTours
+  return (
+    <>
+      {exploreStore.searchResultsHaveBookATable && <ExploreBookATableModal />}
+      {hasResults && <ExploreSearchFilterModal />}
+      {hasResults && <ExploreSearchSortByModal />}
+      <ExploreEventCalendarModal />
+      {hasTours && <ExploreTourDifficultyModal />}
+      {hasResults && <ExploreTourTypeModal />}
+      {exploreStore.filteredResultsAsCurrentTourType.length > 0 && <ExploreTourLengthModal />}
+      {hasTours && <ExploreTourStatusModal />}
+      {hasTours && <ExploreTourCommunesModal />}
+    </>
+  )
+})
+
+const ExploreBookATableModal = observer(function ExploreBookATableModal() {
+  const { exploreStore } = useExploreContext()
+  const { filterStore, tableBookingStore } = exploreStore
+  const { sheet, closing } = useSheet(
+    filterStore.searchBookATableModalVisible,
+    filterStore.setSearchBookATableModalVisible,
+  )
+  return (
+    <BookATableModal
+      {...sheet}
+      initialConfig={tableBookingStore.validConfig}
+      onSave={closing((numGuests, date, time) => exploreStore.setTableBookingFilter(numGuests, date, time))}
+      onClear={closing(() => {
+        tableBookingStore.clearSelectedConfig()
+        exploreStore.handleSearchFiltersChanged()
+      })}
+    />
+  )
+})
+
+const ExploreSearchFilterModal = observer(function ExploreSearchFilterModal() {
+  const { exploreStore } = useExploreContext()
+  const { filterStore } = exploreStore
+  const { sheet, closing } = useSheet(filterStore.searchFilterVisible, filterStore.setSearchFilterVisible)
+  return (
+    <SearchFilterModal
+      {...sheet}
+      {...exploreStore.generalFilterOptions}
+      sortOptions={getExploreSortOptions()}
+      selectedSort={filterStore.filterSelectedSort}
+      showOnlyOpen={exploreStore.searchResultsHaveOpenHours}
+      onlyOpen={filterStore.filterOnlyOpen}
+      selectedCategories={filterStore.filterSelectedCategories}
+      selectedFilters={filterStore.filterSelectedFilters}
+      selectedTourDifficulties={filterStore.filterTourDifficulties}
+      selectedTourStatuses={filterStore.filterTourOpenStatuses}
+      selectedTourCommunes={filterStore.filterTourCommunes}
+      onSave={closing(
+        (
+          selectedSort,
+          onlyOpen,
+          selectedCategories,
+          selectedFilters,
+          tourDifficulties,
+          tourOpenStatuses,
+          tourCommunes,
+        ) =>
+          filterStore.setFilterOptions({
+            selectedSort,
+            onlyOpen,
+            selectedCategories,
+            selectedFilters,
+            tourDifficulties,
+            tourOpenStatuses,
+            tourCommunes,
+            // Back to the type that the search began with; one for bike tours has no hiking trails to fall back on.
+            tourType: exploreStore.tourTypeOfSearch,
+            onlyOrderNow: false,
+            togglePending: true,
+          }),
+      )}
+    />
+  )
+})
+
+const ExploreEventCalendarModal = observer(function ExploreEventCalendarModal() {
+  const { exploreStore } = useExploreContext()
+  const { filterStore } = exploreStore
+  const { sheet, closing } = useSheet(
+    filterStore.searchEventCalendarModalVisible,
+    filterStore.setSearchEventCalendarModalVisible,
+  )
+  return (
+    <EventCalendarModal
+      {...sheet}
+      startDate={filterStore.eventsDateFilter?.startDate ?? ''}
+      endDate={filterStore.eventsDateFilter?.endDate ?? ''}
+      onSave={closing((start, end) => {
+        filterStore.setEventDateFilter(start, end)
+        exploreStore.handleSearchFiltersChanged()
+      })}
+    />
+  )
+})

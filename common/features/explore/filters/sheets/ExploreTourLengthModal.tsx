@@ -1,0 +1,48 @@
+import { SliderMultiValueSelect } from 'common/components/forms/SliderMultiValueSelect'
+import { CenteredContainer } from 'common/components/layout'
+import { SlideInSelectModal } from 'common/components/sheets/SlideInSelectModal'
+import { useExploreContext } from 'common/core/contexts/featureContexts'
+import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { formatMetersDistance } from '../../records/formatMetersDistance'
+import { createTourLengthFilter } from '../resultFilters'
+import { useSheet } from './useSheet'
+
+/** Needs at least one tour of the current type. */
+export const ExploreTourLengthModal = observer(function ExploreTourLengthModal() {
+  const { filterStore, filteredResultsAsCurrentTourType: tours } = useExploreContext().exploreStore
+  const { sheet, closing } = useSheet(
+    filterStore.searchTourLengthModalVisible,
+    filterStore.setSearchTourLengthModalVisible,
+  )
+  const lengths = tours.map(({ distance }) => distance)
+  const bounds = { min: Math.floor(Math.min(...lengths)), max: Math.ceil(Math.max(...lengths)) }
+  const [moved, setMoved] = useState<typeof bounds>()
+  const range = moved ?? filterStore.filterTourLength ?? bounds
+
+  return (
+    <SlideInSelectModal
+      {...sheet}
+      headline={t('POI filter action - Trail length', 'Trail length')}
+      onSave={closing(() => filterStore.setFilterTourLength(range.min, range.max))}
+      onClear={closing(filterStore.clearFilterTourLength)}
+      onModalHide={() => setMoved(undefined)}
+    >
+      <CenteredContainer marginTop="xSmall">
+        <SliderMultiValueSelect
+          minVal={bounds.min}
+          maxVal={bounds.max}
+          initialMin={range.min}
+          initialMax={range.max}
+          onValuesChange={(min, max) => setMoved({ min, max })}
+          leftLabel={formatMetersDistance(range.min)}
+          rightLabel={formatMetersDistance(range.max)}
+          centerLabel={t('Explore tour length modal - num matching trails label', '{{numTrails}} trails', {
+            numTrails: tours.filter(createTourLengthFilter(range)).length,
+          })}
+        />
+      </CenteredContainer>
+    </SlideInSelectModal>
+  )
+})
