@@ -20,7 +20,8 @@ export function PhoneNumberTextField({
   // The whole text is formatted anew each time, so that a pasted number comes out like a typed one.
   const format = (text: string) => {
     formatter.reset()
-    return formatter.input(text)
+    // A pasted number brings a plus of its own to the one that the field starts with.
+    return formatter.input(text.replace(/^\++/, '+'))
   }
 
   return (

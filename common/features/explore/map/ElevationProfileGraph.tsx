@@ -73,10 +73,9 @@ export function ElevationProfileGraph({
             {tick.label}
           </Text>
         ))}
-        {distanceTicks.map((tick, index) => (
+        {withRoomForLabels(distanceTicks).map(tick => (
           <Text
-            // biome-ignore lint/suspicious/noArrayIndexKey: as above
-            key={index}
+            key={tick.at}
             style={[
               label,
               { bottom: 0, width: LABEL.width, textAlign: 'center' },
@@ -89,4 +88,14 @@ export function ElevationProfileGraph({
       </View>
     </View>
   )
+}
+
+/** Ticks crowd where a route has many points; a label that would run into the one before it is left out. */
+function withRoomForLabels<Tick extends { at: number }>(ticks: Tick[]) {
+  let free = Number.NEGATIVE_INFINITY
+  return ticks.filter(({ at }) => {
+    if (at < free) return false
+    free = at + LABEL.width
+    return true
+  })
 }

@@ -1,4 +1,3 @@
-import { momentTz } from 'common/base/dateTime/momentTz'
 import { BasicScrollViewScreen } from 'common/components/basicScreens/BasicScrollViewScreen'
 import { EmptyScreen } from 'common/components/blocks/EmptyScreen'
 import { useExploreContext, useGlobalContext } from 'common/core/contexts/featureContexts'
@@ -24,7 +23,7 @@ export const ExplorePOIOpeningHours = observer(function ExplorePOIOpeningHours({
       backgroundColor="appBackgroundColor"
     >
       {item.openTimes && (
-        <OpenHoursSectionList openTimes={item.openTimes} timestamp={momentTz(timeStore.referenceDateTime)} />
+        <OpenHoursSectionList openTimes={item.openTimes} timestamp={timeStore.referenceDateTimeAsMoment} />
       )}
     </BasicScrollViewScreen>
   )

@@ -47,11 +47,17 @@ export function OpeningHoursCollapsibleItem({
             // biome-ignore lint/suspicious/noArrayIndexKey: a weekday may be listed twice
             <OpenHoursSectionListItem key={position} item={row} />
           ))}
-          {!!comment?.trim() && <OpeningHoursCommentBlock comment={comment.trim()} />}
+          {!!comment?.trim() && <OpeningHoursCommentBlock comment={saidOnce(comment.trim())} />}
         </Block>
       )}
     </Card>
   )
+}
+
+/** The comment of a week has a line for each day, often the same one. */
+function saidOnce(comment: string) {
+  const [first = '', ...others] = comment.split('\n')
+  return others.every(line => line === first) ? first : comment
 }
 
 const Card = styled(Touchable)(

@@ -55,10 +55,14 @@ export const ExploreTableBookingSuccess = ({
   </ContentContainer>
 )
 
+const BLANK = ' '
+
 const Fact = ({ label, value }: { label: string; value: string | number }) => (
   <Block marginBottom="micro">
     <Body.semi>
-      <StrongText>{label}</StrongText> {value}
+      <StrongText>{label}</StrongText>
+      {BLANK}
+      {value}
     </Body.semi>
   </Block>
 )

@@ -32,7 +32,7 @@ export function ExploreDetailTourContent({ tour }: { tour: ExploreContentTour })
       {!!gettingThere && (
         <>
           <ExploreDetailContentHeadline headline={t('POI Tour detail - directions header', 'Directions')} />
-          <Body.semi>{gettingThere}</Body.semi>
+          <Body.semi color="primary">{gettingThere}</Body.semi>
           <SmallContentDivider />
         </>
       )}

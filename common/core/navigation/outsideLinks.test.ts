@@ -1,0 +1,56 @@
+import { Linking } from 'react-native'
+import { callPOI, openMapDirectionsLink, openYoutubeLink } from './outsideLinks'
+
+let mockPlatform = 'ios'
+jest.mock('common/platform/device', () => ({
+  get platformName() {
+    return mockPlatform
+  },
+}))
+jest.mock('common/platform/ownLinks', () => ({ ownLinks: { includes: () => false } }))
+
+const openURL = jest.spyOn(Linking, 'openURL')
+
+function onPhone(platform: string, hasApp = true) {
+  mockPlatform = platform
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(hasApp)
+  openURL.mockReset().mockResolvedValue(true)
+}
+const opened = () => openURL.mock.calls.map(([url]) => url)
+
+test.each([
+  ['ios', true, /^comgooglemapsurl:.*\?api=1&query=46\.5,9\.8$/],
+  ['android', true, /^intent:.*\?api=1&query=46\.5,9\.8#Intent;package=[\w.]+;scheme=https;end$/],
+  ['ios', false, /^https:.*\?api=1&query=46\.5,9\.8$/],
+  ['android', false, /^https:.*\?api=1&query=46\.5,9\.8$/],
+])('directions on %s, map app installed: %s', async (platform, hasApp, link) => {
+  onPhone(platform, hasApp)
+  await openMapDirectionsLink(46.5, 9.8)
+  expect(opened()).toEqual([expect.stringMatching(link)])
+})
+
+test('a link that cannot be opened fails nobody', async () => {
+  onPhone('ios')
+  openURL.mockRejectedValue(new Error('Declined'))
+  await expect(openMapDirectionsLink(46.5, 9.8)).resolves.toBeUndefined()
+})
+
+test.each([
+  ['https://youtu.be/abcdefghijk?t=3', true],
+  ['https://www.youtube.com/watch?v=abcdefghijk&list=1', true],
+  ['https://www.youtube.com/embed/abcdefghijk', true],
+  ['https://www.youtube.com/watch?v=abcdefghijkl', false],
+])('%s opens in the video app: %s', async (address, inApp) => {
+  onPhone('ios')
+  await openYoutubeLink(address)
+  expect(opened()).toEqual([inApp ? 'youtube://www.youtube.com/watch?v=abcdefghijk' : address])
+})
+
+test.each([
+  ['ios', 'telprompt:+41815550123'],
+  ['android', 'tel:+41815550123'],
+])('%s dials a place without its trunk zero', (platform, link) => {
+  onPhone(platform)
+  callPOI('+41 (0)81 555 01 23')
+  expect(opened()).toEqual([link])
+})
