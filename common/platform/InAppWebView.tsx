@@ -7,6 +7,9 @@ export interface InAppWebViewProps {
   /** Runs in the page. */
   injectedJavaScript?: string
   enableApplePay?: boolean
+  /** Keeps no cookies or storage beyond the view. A browser decides that by itself. */
+  incognito?: boolean
+  startInLoadingState?: boolean
   onMessage?: (event: { nativeEvent: { data: string } }) => void
   onNavigationStateChange?: (page: { url: string; title: string; loading: boolean }) => void
   /** Each time a page has come; a failure does not count. */

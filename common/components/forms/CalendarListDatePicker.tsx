@@ -26,6 +26,8 @@ interface CalendarListDatePickerProps
   additionalTheme?: CalendarProps['theme']
   /** Drawn above the first month. */
   listHeaderComponent?: ComponentType
+  /** In place of the short name of each month. */
+  MonthHeader?: ComponentType<{ firstDay: string }>
   calendarHeight?: number
   calendarContentContainerStyle?: StyleProp<ViewStyle>
   scrollerRef?: Ref<MonthScroller>
@@ -42,6 +44,7 @@ export function CalendarListDatePicker({
   disableByDefault,
   additionalTheme,
   listHeaderComponent: ListHeader,
+  MonthHeader = MonthTitle,
   calendarHeight = MONTH_HEIGHT,
   calendarContentContainerStyle,
   scrollerRef,
@@ -118,7 +121,7 @@ export function CalendarListDatePicker({
           markingType={markingType}
           theme={theme}
           style={{ height: calendarHeight }}
-          renderHeader={() => <MonthTitle firstDay={firstDay} />}
+          renderHeader={() => <MonthHeader firstDay={firstDay} />}
           onDayPress={pressDay.current}
         />
       )}

@@ -219,6 +219,7 @@ export const products: Product[] = [
     ),
     motif: 'cable-car',
     common: [dayAndTime([6, 7], ['06:45', '07:15']), hidden('HiddenTime2', 'time'), guestsByAge],
+    guest: guestFields(false),
     addons: [
       {
         id: 'breakfast',

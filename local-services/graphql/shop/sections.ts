@@ -109,8 +109,8 @@ export const sections: Section[] = [
   },
   {
     id: 'help',
-    title: text('Help', 'Hilfe'),
-    summary: text('Questions and answers', 'Fragen und Antworten'),
+    title: text('Answers', 'Antworten'),
+    summary: text('On keycards, refunds and bad weather', 'Zu Keycards, Erstattung und schlechtem Wetter'),
     motif: 'info',
     url: text('/pages/en/faq', '/pages/de/faq'),
     listType: 'MEDIUM_CARD_LIST',

@@ -1,6 +1,6 @@
 import { convertTimeToCustomFormat } from 'common/base/dateTime/dateLabels'
-import { parseMomentTz } from 'common/base/dateTime/momentTz'
-import { APP_DATE_FORMAT } from './calendarConstants'
+import { momentTz, parseMomentTz } from 'common/base/dateTime/momentTz'
+import { APP_DATE_FORMAT, CALENDAR_DATE_FORMAT } from './calendarConstants'
 
 /** The day in the destination as guests read it; the empty text for what is no date. */
 export const formatDateWithTimezone = (date?: string | null) =>
@@ -11,3 +11,10 @@ export function parseAppDate(text: string) {
   const day = parseMomentTz(text, APP_DATE_FORMAT)
   return day.isValid() && day.format(APP_DATE_FORMAT) === text ? day : undefined
 }
+
+/** The calendar day in the destination, however the date is written. */
+export const dayOf = (date: string) =>
+  date.length === CALENDAR_DATE_FORMAT.length ? date : momentTz(date).format(CALENDAR_DATE_FORMAT)
+
+/** How the backend wants a chosen day: its start, with the offset. */
+export const startOfDayText = (day: string) => momentTz(day).startOf('day').format()

@@ -1,8 +1,5 @@
-import { applyTheme } from 'common/theme/applyTheme'
-import { styled } from 'common/theme/styled'
 import { Text } from 'common/theme/Text'
-
-const RedText = styled(Text)(applyTheme({ color: 'red1' }))
+import { useThemeColors } from 'common/theme/useTheme'
 
 /** Stands inside the text of a label. */
-export const RequiredMark = () => <RedText>*</RedText>
+export const RequiredMark = () => <Text style={{ color: useThemeColors().red1 }}>*</Text>

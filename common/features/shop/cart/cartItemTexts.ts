@@ -16,7 +16,7 @@ export const inFrancs = (amount: number) => `CHF ${amount.toFixed(2)}`
 export const parseShopCartItemAttributesToStringArray = (attributes?: ShopCartItem['attributes'] | null) =>
   (attributes ?? []).flatMap(attribute => lineOf(attribute) || [])
 
-function lineOf(attribute: ShopCartItem['attributes'][number]) {
+function lineOf(attribute: NonNullable<ShopCartItem['attributes']>[number]) {
   switch (attribute.__typename) {
     case 'ShopCartItem0DateAttribute':
       return attribute.dates?.filter(Boolean).map(formatDateWithTimezone).join(' - ')

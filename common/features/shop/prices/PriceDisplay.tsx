@@ -26,3 +26,6 @@ export function FirstCurrencyUnitPriceDisplay({
   const price = pickFirstCurrencyUnitPrice(prices)
   return price ? <PriceDisplay price={price}>{children}</PriceDisplay> : null
 }
+
+/** The style of a price before its discount. */
+export const struckThrough = { textDecorationLine: 'line-through' } as const

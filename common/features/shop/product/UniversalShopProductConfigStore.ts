@@ -196,7 +196,7 @@ export class UniversalShopProductConfigStore {
   }
 
   /** Counts on from the items, which a row that has not been drawn again yet may not know of. */
-  incrementQuantityAttribute(attributeId: string, optionId: string, _shownCount?: number) {
+  incrementQuantityAttribute(attributeId: string, optionId: string) {
     const option = attributesOfKind(this.attributes, 'MultipleOptionsQuantity2')
       .filter(attribute => attribute.attributeId === attributeId)
       .flatMap(({ values }) => values)

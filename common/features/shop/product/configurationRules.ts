@@ -1,4 +1,5 @@
 import { momentTz } from 'common/base/dateTime/momentTz'
+import { dayOf } from '../calendar/appDate'
 import { type Choices, holds } from './requiredVariants'
 import type {
   AttributeValue,
@@ -13,9 +14,6 @@ export interface Configuration {
   values: AttributeValues
   items: ProductVariantConfiguration[]
 }
-
-/** The calendar day in the destination, however the date is written. */
-export const dayOf = (date: string) => momentTz(date).format('YYYY-MM-DD')
 
 export const attributesOfKind = <Kind extends string>(attributes: CommonAttribute[], kind: Kind) =>
   attributes.filter(
@@ -95,9 +93,7 @@ const lengthOf = ([first, last]: string[]) =>
 function lists(values: readonly { date: string }[], date: AttributeValue) {
   if (typeof date !== 'string') return false
   const day = dayOf(date)
-  return values.some(
-    value => value.date === day || (value.date.length > day.length && dayOf(value.date) === day),
-  )
+  return values.some(value => dayOf(value.date) === day)
 }
 
 function accepts(

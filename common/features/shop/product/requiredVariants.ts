@@ -1,3 +1,4 @@
+import { sumObjectValues } from './attributes/quantityCounts'
 import type { Quantities } from './ShopProduct'
 
 /** Makes something that a product offers depend on what else is chosen. */
@@ -31,6 +32,6 @@ export function holds(condition: RequiredVariants | null | undefined, choices: C
 /** The items of a whole quantity attribute, or of the option with this id. */
 function countOf(id: string, quantities: Quantities) {
   const counts = quantities[id]
-  if (counts) return Object.values(counts).reduce((sum, count) => sum + count, 0)
+  if (counts) return sumObjectValues(counts)
   return Object.values(quantities).find(options => id in options)?.[id]
 }

@@ -1,0 +1,67 @@
+import type { GetShopSectionsResponseFragment } from 'common/backend/operations.generated'
+import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
+import { useEffectOnce } from 'common/core/hooks/effects'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { useCartButton } from '../../cart/useCartButton'
+import { useUniversalShopContext } from '../../shopStores'
+import { ShopLoadFailure } from '../ShopLoadFailure'
+import { ShopLayoutItemCategoriesWithProducts } from './ShopLayoutItemCategoriesWithProducts'
+import { ShopLayoutItemProducts } from './ShopLayoutItemProducts'
+import { StandardContentScreenHeavyTitleWithFilterBar } from './StandardContentScreenHeavyTitleWithFilterBar'
+
+type Section = GetShopSectionsResponseFragment
+
+interface SectionParams {
+  sectionId: string
+  /** Empty for the whole section. */
+  categoryId?: string | null
+  sectionTitle?: string
+}
+
+export const UniversalShopProducts = ({ route: { params } }: { route: { params: SectionParams } }) => (
+  <SectionScreen key={`${params.sectionId}/${params.categoryId}`} {...params} />
+)
+
+const SectionScreen = observer(function SectionScreen({
+  sectionId,
+  categoryId,
+  sectionTitle,
+}: SectionParams) {
+  const { contentStore } = useUniversalShopContext()
+  const cartButton = useCartButton()
+  /** Null when it could not be loaded. */
+  const [section, setSection] = useState<Section | null>()
+
+  const load = async () => {
+    setSection(undefined)
+    setSection(await contentStore.loadShopDataGql(sectionId, categoryId ?? ''))
+  }
+  useEffectOnce(() => {
+    load()
+  })
+
+  const layouts = section?.layouts ?? []
+  const withCategories = layouts.find(layout => layout.__typename === 'ShopCategoriesWithProductsLayout')
+  return (
+    <StandardContentScreenHeavyTitleWithFilterBar
+      title={sectionTitle ?? section?.title ?? ''}
+      categories={withCategories?.categories ?? []}
+      rightButtons={[cartButton]}
+    >
+      {section === undefined && <FullScreenLoadingIndicator />}
+      {section === null && <ShopLoadFailure onRetry={load} />}
+      {layouts.map((layout, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: blocks have no ids and never change their order
+        <ShopLayout key={position} layout={layout} />
+      ))}
+    </StandardContentScreenHeavyTitleWithFilterBar>
+  )
+})
+
+function ShopLayout({ layout }: { layout: Section['layouts'][number] }) {
+  if (layout.__typename === 'ShopProductsLayout') return <ShopLayoutItemProducts {...layout} />
+  return layout.__typename === 'ShopCategoriesWithProductsLayout' ? (
+    <ShopLayoutItemCategoriesWithProducts layout={layout} />
+  ) : null
+}

@@ -1,0 +1,127 @@
+import { FullWidthSeparator, Row } from 'common/components/layout'
+import { ActionButton } from 'common/components/sheets/ActionButton'
+import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { ensureIsStringOrNull } from '../product/attributes/SelectItem'
+import { useUniversalShopContext } from '../shopStores'
+import { GuestField } from './GuestField'
+import {
+  type AttributeValidationFailures,
+  addProductValidationFailuresToGuestFormData,
+  type GuestFormData,
+  guestFormDataFromParty,
+  type ShopParty,
+} from './guestFormData'
+import { getGuestOptions, NEW_GUEST_ID } from './guestOptions'
+import { CollapsedGuestForm, CollapsedGuestFormWithMissingDetails, ReadonlyGuestForm } from './guestSummaries'
+import { StandardSelectField } from './StandardSelectField'
+import { hasNoValidationFailures, withNoValidationFailures } from './validationFailures'
+
+interface GuestFormProps {
+  /** The owner builds the form anew for another guest. */
+  guest?: ShopParty
+  /** Who can be picked. */
+  parties: ShopParty[]
+  collapsed?: boolean
+  productConfigurationValidationFailures?: AttributeValidationFailures[]
+  /** Gets nothing when a new guest is to be typed. */
+  onChange: (guest?: ShopParty) => void
+  onSaveGuest: (form: GuestFormData) => Promise<boolean>
+}
+
+const NO_FAILURES: AttributeValidationFailures[] = []
+
+/** Who an item is for: somebody from last time, or a new guest, whom the backend checks and keeps. */
+export const GuestForm = observer(function GuestForm({
+  guest,
+  parties,
+  collapsed,
+  productConfigurationValidationFailures: failures = NO_FAILURES,
+  onChange,
+  onSaveGuest,
+}: GuestFormProps) {
+  const { productConfigStore: configStore, guestStore } = useUniversalShopContext()
+  const saved = addProductValidationFailuresToGuestFormData(guestFormDataFromParty(guest), failures)
+  const [form, setForm] = useState(saved)
+  const [isEditing, setEditing] = useState(!guest?.firstName)
+  const [isSaving, setSaving] = useState(false)
+  useEffect(() => setForm(typed => addProductValidationFailuresToGuestFormData(typed, failures)), [failures])
+
+  const fields = configStore.guestFieldsPerItemAttributeDefinitions.filter(field =>
+    configStore.arePerItemRequiredVariantsSatisfied(field.requiredVariants, form),
+  )
+  // A failure on a field that is not shown could never be put right.
+  const showsFailure = (data: GuestFormData) =>
+    fields.some(({ attributeId }) => data[attributeId]?.validationFailures.length)
+
+  const save = async () => {
+    setSaving(true)
+    const ticketTypeId = ensureIsStringOrNull(
+      'ticketTypeId',
+      configStore.commonAttributeStateForCurrentProduct,
+    )
+    const checked = await guestStore.validateGuest(form, ticketTypeId ?? undefined)
+    setForm(checked)
+    if (!showsFailure(checked) && (await onSaveGuest(checked))) setEditing(false)
+    setSaving(false)
+  }
+
+  const edit = () => {
+    setForm(saved)
+    setEditing(true)
+  }
+
+  const summary = { guestFormData: saved, isKeycardProduct: configStore.productIsKeycardProduct }
+  if (collapsed && !isEditing) return <CollapsedGuestForm {...summary} />
+  if (collapsed) {
+    return (
+      <CollapsedGuestFormWithMissingDetails
+        text={
+          hasNoValidationFailures(form)
+            ? t('Product Variant Card - Unsaved details text', 'Unsaved details')
+            : t('Product Variant Card - Details missing text', 'Details missing')
+        }
+      />
+    )
+  }
+
+  const selectPerson = t('Product Variant Card - Guest Form - select person', 'Select person')
+  return (
+    <>
+      <StandardSelectField
+        attributeId="person-select"
+        title={selectPerson}
+        modalTitle={selectPerson}
+        placeholder={t('Product Variant Card - Guest Form - select person placeholder', 'Select person')}
+        options={getGuestOptions(parties)}
+        value={guest?.id ?? NEW_GUEST_ID}
+        onSave={(_, id) => onChange(parties.find(party => party.id === id))}
+      />
+      {isEditing ? (
+        <>
+          {fields.map(field => (
+            <GuestField
+              key={field.attributeId}
+              field={field}
+              entry={form[field.attributeId]}
+              setValue={value =>
+                setForm(typed => ({ ...typed, [field.attributeId]: withNoValidationFailures(value) }))
+              }
+            />
+          ))}
+          <Row justifyContent="flex-end" marginBottom="small">
+            <ActionButton
+              label={t('Product Variant Card - Guest - Save button label', 'SAVE')}
+              disabled={isSaving || showsFailure(form)}
+              onPress={save}
+            />
+          </Row>
+        </>
+      ) : (
+        <ReadonlyGuestForm {...summary} onEditPress={edit} />
+      )}
+      <FullWidthSeparator style={{ marginBottom: 16 }} />
+    </>
+  )
+})

@@ -1,0 +1,61 @@
+import { getNowMoment } from 'common/base/dateTime/momentTz'
+import { StandardTextField, type StandardTextFieldProps } from 'common/components/forms/StandardTextField'
+import { Block } from 'common/components/layout'
+import {
+  KeycardQrCodeScanner,
+  SCANNER_BUTTON_WIDTH,
+} from 'common/features/profile/keycard/picker/KeycardQrCodeScanner'
+import { QrCodeScanOverlay } from 'common/features/profile/keycard/systems/keycardPictures'
+import { useThemeComponents } from 'common/theme/useTheme'
+import { parseAppDate } from '../calendar/appDate'
+import { APP_DATE_FORMAT } from '../calendar/calendarConstants'
+import { mapMaskType } from './inputSettings'
+import { clampDateOfBirth, maskText } from './maskText'
+
+interface StandardQRReaderFieldProps extends StandardTextFieldProps {
+  attributeId: string
+  value: string
+  setValue: (text: string) => void
+  /** Gets a scanned number; without it there is no scanner. */
+  onOpenQrCodeScannerPress?: (number: string) => void
+  mask?: { type: string | null; format: string | null } | null
+}
+
+const extractKeycardNumber = (scanned: string) => /[a-z\d]{8}-[a-z\d]{3}-[a-z\d]{3}/i.exec(scanned)?.[0]
+
+/** A text field that may have a mask and a camera. */
+export function StandardQRReaderField({
+  attributeId,
+  setValue,
+  onOpenQrCodeScannerPress,
+  mask,
+  ...field
+}: StandardQRReaderFieldProps) {
+  const { keycard } = useThemeComponents().universalShop
+  const isDateOfBirth = attributeId === 'dateOfBirth'
+
+  const change = (text: string) => {
+    if (!mask?.type || !mask.format) return setValue(text)
+    const typed = isDateOfBirth ? clampDateOfBirth(text, getNowMoment().year()) : text
+    setValue(maskText(typed, mapMaskType(mask.type), mask.format))
+  }
+
+  return (
+    <StandardTextField
+      {...field}
+      autoCorrect={false}
+      invalid={isDateOfBirth && field.value.length === APP_DATE_FORMAT.length && !parseAppDate(field.value)}
+      onChangeText={change}
+    >
+      {onOpenQrCodeScannerPress && keycard?.enabled && (
+        <Block width={SCANNER_BUTTON_WIDTH} height={38}>
+          <KeycardQrCodeScanner
+            parseValue={extractKeycardNumber}
+            onScan={onOpenQrCodeScannerPress}
+            overlayImage={QrCodeScanOverlay}
+          />
+        </Block>
+      )}
+    </StandardTextField>
+  )
+}

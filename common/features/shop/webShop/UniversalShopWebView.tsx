@@ -1,0 +1,72 @@
+import { GenericErrorBlock } from 'common/components/blocks/GenericErrorBlock'
+import { Spinner } from 'common/components/blocks/Spinner'
+import { Header } from 'common/components/header/Header'
+import { BackgroundContainer, CenteredContainer } from 'common/components/layout'
+import { useLoginContext } from 'common/core/contexts/featureContexts'
+import { ProfileLogInContent } from 'common/features/login/entry/ProfileLogInContent'
+import { InAppWebView } from 'common/platform/InAppWebView'
+import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
+import { useLayoutEffect } from 'react'
+import { useUniversalShopContext } from '../shopStores'
+import type { ShopUrl } from './UniversalShopWebViewStore'
+
+interface UniversalShopWebViewProps {
+  route: { params?: { url?: ShopUrl | string } }
+}
+
+export const UniversalShopWebView = observer(function UniversalShopWebView({
+  route,
+}: UniversalShopWebViewProps) {
+  const { webViewStore } = useUniversalShopContext()
+  if (!webViewStore)
+    throw new Error('Cannot use UniversalShopWebView without a UniversalShopWebViewStore in place.')
+  if (!useLoginContext().userStore.isLoggedIn) return <ProfileLogInContent />
+
+  // A link from outside can only bring a text, and must not have a page of its choice signed for the guest.
+  const url = route.params?.url
+  return <ShopPage url={typeof url === 'object' && url?.__typename ? url : undefined} />
+})
+
+const ShopPage = observer(function ShopPage({ url }: { url?: ShopUrl }) {
+  const { webViewStore } = useUniversalShopContext()
+  useLayoutEffect(() => {
+    if (url) webViewStore.updateWithUrl(url)
+    return () => webViewStore.clearUserData()
+  }, [webViewStore, url])
+
+  const failure = (
+    <GenericErrorBlock
+      backgroundColor="appBackgroundColor"
+      text={t(
+        'Webview modal - Opening webpage error - in page text',
+        'Sorry, something went wrong trying to open this webpage.',
+      )}
+      onRetryPress={url && (() => webViewStore.updateWithUrl(url.url))}
+    />
+  )
+
+  const { source, needsRetry, screenTitle } = webViewStore
+  return (
+    <BackgroundContainer>
+      <Header title={url && screenTitle} />
+      {!url || needsRetry ? (
+        failure
+      ) : source ? (
+        <InAppWebView
+          uri={source.uri}
+          incognito
+          startInLoadingState
+          onLoad={title => {
+            webViewStore.screenTitle = title
+          }}
+          renderError={() => failure}
+        />
+      ) : (
+        <CenteredContainer flex={1}>
+          <Spinner size="large" />
+        </CenteredContainer>
+      )}
+    </BackgroundContainer>
+  )
+})
