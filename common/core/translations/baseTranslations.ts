@@ -13,6 +13,7 @@ import maps from './de/maps.json'
 import profile from './de/profile.json'
 import screens from './de/screens.json'
 import shop from './de/shop.json'
+import slopeMapAndWebcams from './de/slope-map-and-webcams.json'
 import transportTimetable from './de/transport-timetable.json'
 
 export type Translations = Partial<Record<LanguageCode, Record<string, string>>>
@@ -35,6 +36,7 @@ export const baseTranslations: Translations = {
     ...profile,
     ...screens,
     ...shop,
+    ...slopeMapAndWebcams,
     ...transportTimetable,
   },
 }

@@ -1,4 +1,5 @@
 import { applySpacing, type SpacingProps } from 'common/components/layout'
+import type { Webcam } from 'common/features/live/webcams/Webcam'
 import { ProfileMenuKavu } from 'common/features/profile/landing/ProfileMenuKavu'
 import { applyTheme } from 'common/theme/applyTheme'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
@@ -68,6 +69,9 @@ export interface ExploreFeatureConfig {
   renderExploreSearchFeatureFullWidthCTA?(layout: SearchTermFeatureLayout): ReactNode
   renderExploreSearchFeatureLargeCarousel?(layout: SearchTermFeatureLayout): ReactNode
   renderExploreSearchFeatureSmallCarousel?(layout: SearchTermFeatureLayout): ReactNode
+  /** The card of a webcam among the featured ones, and on the screen of its group. */
+  renderFeaturedWebcamHighlightCarouselItem?(webcam: Webcam, onPress: () => void): ReactNode
+  renderWebcamScreenBlockItem?(webcam: Webcam, onPress: () => void): ReactNode
   renderContentDivider(): ReactNode
   renderContentDividerWithoutMargin(spacing: SpacingProps): ReactNode
   renderSmallContentDivider(): ReactNode

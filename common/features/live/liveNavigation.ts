@@ -12,6 +12,7 @@ import {
   WeatherStationsOverviewScreen,
   WeatherStationsOverviewScreenAll,
 } from './weather/weatherOverviewScreens'
+import { LiveAllWebcamGroupsScreen, LiveWebcamsScreen } from './webcams/webcamScreens'
 
 const LANDING = 'LiveLanding'
 
@@ -20,6 +21,8 @@ const liveScreens: RouteTable = {
   WeatherDetailScreen: { screen: WeatherStationDetailScreen, path: 'weather/:id' },
   WeatherOverviewScreen: { screen: WeatherStationsOverviewScreen, path: 'weather-overview/:id' },
   WeatherOverviewScreenAll: { screen: WeatherStationsOverviewScreenAll, path: 'weather-overview-all' },
+  Webcams: { screen: LiveWebcamsScreen, path: 'webcams/:id' },
+  AllWebcams: { screen: LiveAllWebcamGroupsScreen, path: 'webcam-groups-all' },
   SnowReport: { screen: SnowReportScreen, path: 'snow-report/:id' },
   EntryCount: { screen: LiveEntryCountScreen, path: 'entry-count' },
   LiveLandingDetail: { screen: LiveLandingDetailScreen, path: 'detail/:id' },

@@ -85,7 +85,7 @@ function areaSummary(area: Area, now: Moment) {
     // A card has room for two rows.
     summary: { ...whole, stats: whole.stats.filter(({ id }) => id !== 'SnowFall' && id !== DESTINATION) },
     livePageReference: area.id,
-    webcams: webcams.filter(({ categoryId }) => categoryId === area.id),
+    webcams: webcams.filter(({ areaId }) => areaId === area.id),
   }
 }
 

@@ -32,7 +32,7 @@ export const liveResolvers: Resolvers = {
     },
     lifts: (_source, { id }: ById) => lifts(byId(areas, id)),
     trails: (_source, { id }: ById) => ({ trails: byId(areas, id)?.trails.map(onSlopeMap) }),
-    webcams: (_source, { id }: ById) => webcams.filter(({ categoryId }) => categoryId === id),
+    webcams: (_source, { id }: ById) => webcams.filter(({ areaId }) => areaId === id),
     contentLiveGetLiftsForSlopeMapAtLocation: (_source, { id }: Partial<ById>) => ({
       id: id ?? 'talvero',
       lifts: id ? (lifts(byId(areas, id)) ?? []) : areas.flatMap(lifts),

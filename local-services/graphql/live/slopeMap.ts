@@ -3,6 +3,7 @@ import type { Moment } from 'moment-timezone'
 import { type Area, drawing, type Point, place } from './areas'
 import { smooth } from './drawSlopeMap'
 import { seasonAt } from './statuses'
+import { categoriesOfArea } from './webcams'
 
 /** Lifts, trails and labels are drawn on a sheet with a margin around the picture. */
 const MARGIN = 20
@@ -34,14 +35,18 @@ const trailColors = {
   SNOWSHOE_TRAIL: '#1E7B4A',
 }
 
-const trailButtons = [
-  { icon: 'skiing-filled', trailTypes: ['SLOPE'] },
-  { icon: 'x-country-skiing-filled', trailTypes: ['CROSS_COUNTRY'] },
-  { icon: 'sledding-filled', trailTypes: ['SLEDDING_TRAIL'] },
-  { icon: 'snowshoeing-filled', trailTypes: ['SNOWSHOE_TRAIL'] },
-  { icon: 'hiking-filled', trailTypes: ['HIKE_TRAIL'] },
-  { icon: 'biking', trailTypes: ['BIKE_TRAIL'] },
-]
+// A button shows the icon of the first of its kinds that the area has.
+const trailButtons: Record<'winter' | 'summer', Record<string, string>[]> = {
+  winter: [
+    { SLOPE: 'skiing-filled' },
+    {
+      SLEDDING_TRAIL: 'sledding-filled',
+      SNOWSHOE_TRAIL: 'snowshoeing-filled',
+      CROSS_COUNTRY: 'x-country-skiing-filled',
+    },
+  ],
+  summer: [{ HIKE_TRAIL: 'hiking-filled' }, { BIKE_TRAIL: 'biking' }],
+}
 
 export function slopeMapConfig({ id, title, trails }: Area, pixelDensity: number, now: Moment) {
   const season = seasonAt(now) === 'winter' ? 'winter' : 'summer'
@@ -78,10 +83,12 @@ export function slopeMapConfig({ id, title, trails }: Area, pixelDensity: number
     trailImages: [],
     toggleBarButtons: [
       button('lift-cablecar', 'Lifts', { active: true }),
-      ...trailButtons
-        .filter(({ trailTypes }) => trails.some(({ type }) => trailTypes.includes(type)))
-        .map(({ icon, trailTypes }) => button(icon, 'TrailType', { trailTypes })),
-      button('camera', 'Webcams', { active: false, categoryIds: [id] }),
+      ...trailButtons[season].flatMap(icons => {
+        const trailTypes = Object.keys(icons).filter(kind => trails.some(({ type }) => type === kind))
+        const icon = icons[trailTypes[0] ?? '']
+        return icon ? button(icon, 'TrailType', { trailTypes }) : []
+      }),
+      button('camera', 'Webcams', { active: false, categoryIds: categoriesOfArea(id).map(({ id }) => id) }),
       button('tag', 'Labels', { active: true }),
       button('info', 'DeepLink', { deepLinkUrl: 'live/info/mountain-railways' }),
     ],

@@ -2,7 +2,7 @@ import { table } from 'content/table'
 import type { Localized } from '../Localized'
 import { areas, type Point, place } from './areas'
 
-// Category, place, what it looks at in English and in German; the place on the area's drawing, if it is on it.
+// Area or kind of place, place, what it looks at in English and in German; the place on the area's drawing, if it is on it.
 const rows = table(`
 corn-fura | corn-fura | south | Süd | 512,8
 corn-fura | corn-fura | glacier | Gletscher | 800,84
@@ -29,9 +29,24 @@ passes | fuorcla-sursila | saddle | Sattel
 `)
 
 /** These come first wherever there is room for a few only. */
-const featured = ['corn-fura', 'plaun-alba', 'muot-sarnura', 'lej-talvero', 'talvero', 'ospizi-lischna']
+const featured = [
+  ...areas.map(({ id }) => id),
+  'plaun-fura',
+  'piz-alba',
+  'lej-talvero',
+  'talvero',
+  'ospizi-lischna',
+]
 
-export const webcams = rows.map(([categoryId = '', placeId = '', en = '', de = '', position]) => {
+/** On the drawings, what lies above this line is near the summits. */
+const SUMMITS = 150
+
+export const categoriesOfArea = (areaId: string) => [
+  { id: `${areaId}-top`, title: { en: 'At the top', de: 'Ganz oben' } },
+  { id: `${areaId}-slopes`, title: { en: 'On the slopes', de: 'An den Hängen' } },
+]
+
+export const webcams = rows.map(([whereId = '', placeId = '', en = '', de = '', position]) => {
   const { name, altitude } = place(placeId)
   const id = `${placeId}-${en.replaceAll(' ', '-')}`
   const [slopeMapX, slopeMapY] = (position?.split(',').map(Number) ?? [0, 0]) as Point
@@ -39,7 +54,8 @@ export const webcams = rows.map(([categoryId = '', placeId = '', en = '', de = '
     id,
     title: { en: `${name}, ${en}`, de: `${name}, ${de}` },
     featured: featured.includes(placeId),
-    categoryId,
+    areaId: position && whereId,
+    categoryId: position ? `${whereId}-${slopeMapY < SUMMITS ? 'top' : 'slopes'}` : whereId,
     image: {
       thumbnail: `/images/webcam/${id}-900x300.jpg`,
       medium: `/images/webcam/${id}-2400x800.jpg`,
@@ -47,7 +63,7 @@ export const webcams = rows.map(([categoryId = '', placeId = '', en = '', de = '
     location: { alt: altitude },
     slopeMapX,
     slopeMapY,
-    slopeMapPositions: position ? [{ slopeMapConfigId: categoryId, slopeMapX, slopeMapY }] : [],
+    slopeMapPositions: position ? [{ slopeMapConfigId: whereId, slopeMapX, slopeMapY }] : [],
   }
 })
 
@@ -76,6 +92,6 @@ export const webcamGroups = [
     ],
   ),
   ...areas.map(({ id, title }) =>
-    group(id, title, { en: 'What the mountain looks like', de: 'So sieht es am Berg aus' }, [{ id, title }]),
+    group(id, title, { en: `${title} right now`, de: `${title} gerade jetzt` }, categoriesOfArea(id)),
   ),
 ]

@@ -18,8 +18,9 @@ const tinted = (ground: ThemeColor, words: ThemeColor) => ({
   title: { iconColor: words, textColor: words },
 })
 
+const LIFT_STROKE_WIDTH = 3.5
 /** Markers are measured in widths of their line. */
-const LIFT_MARKER_SIZE = 5 * components.slopeMap.liftStrokeWidth
+const LIFT_MARKER_SIZE = 5 * LIFT_STROKE_WIDTH
 
 export const talveroTheme: Theme = {
   ...defaultTheme,
@@ -76,8 +77,10 @@ export const talveroTheme: Theme = {
       SuccessIcon: <TalveroGlobalSuccessModalIcon />,
       FailureIcon: <TalveroGlobalErrorModalIcon />,
     },
+    liveWebcamScreen: { layout: 'horizontal', canFilterCategories: true },
     slopeMap: {
       ...components.slopeMap,
+      liftStrokeWidth: LIFT_STROKE_WIDTH,
       liftMarker: { marker: TalveroLiftMarker, width: LIFT_MARKER_SIZE, height: LIFT_MARKER_SIZE },
     },
   },

@@ -1,11 +1,13 @@
 import { ContentContainer } from 'common/components/layout'
 import { ApolloStandardContentScreenContainer } from 'common/components/StandardContentScreen/ApolloStandardContentScreenContainer'
+import type { HeavyTitleRightButton } from 'common/components/StandardContentScreen/headerParts'
 import { Body } from 'common/theme/typography'
 import type { ReactElement } from 'react'
 
 interface LiveQueryScreenProps<Data> {
   title: string
   errorText: string
+  rightButton?: HeavyTitleRightButton
   queryResult: { data?: Data; error?: Error; loading: boolean }
   /** Null for an answer that lacks what the screen is about; the guest is told as of a failure. */
   renderContent: (data: Data) => ReactElement | null

@@ -17,6 +17,7 @@ import {
   TalveroExploreSearchFeatureLargeCarouselCarousel,
   TalveroExploreSearchFeatureSmallCarousel,
 } from '../explore/talveroSearchFeatures'
+import { TalveroFeaturedWebcamCarouselItem } from '../live/TalveroFeaturedWebcamCarouselItem'
 import { TalveroWeatherWidgetHeader } from '../live/TalveroWeatherWidgetHeader'
 
 const itemsWithoutDivider = [
@@ -29,6 +30,10 @@ const itemsWithoutDivider = [
 const smallCards = { height: 320, width: contentWidth / 2.15, imageToTextRatioPercentage: 0.58 }
 const largeCards = { ...smallCards, width: contentWidth / 1.2 }
 const FULL_WIDTH_HEIGHT = 300
+
+const renderWebcam: FeatureConfig['renderWebcamScreenBlockItem'] = (webcam, onPress) => (
+  <TalveroFeaturedWebcamCarouselItem webcam={webcam} onPress={onPress} />
+)
 
 export const ExploreFeatureConfig: FeatureConfig = {
   ...BaseExploreFeatureConfig,
@@ -60,6 +65,8 @@ export const ExploreFeatureConfig: FeatureConfig = {
   renderExploreSearchFeatureFullWidthCTA: item => (
     <TalveroExploreSearchFeatureFullWidthCTA item={item} height={FULL_WIDTH_HEIGHT} />
   ),
+  renderFeaturedWebcamHighlightCarouselItem: renderWebcam,
+  renderWebcamScreenBlockItem: renderWebcam,
   renderContentDivider: () => (
     <Block marginVertical="std">
       <TalveroContentDivider color="black" />

@@ -1,0 +1,105 @@
+import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRenderWrapper'
+import { Block } from 'common/components/layout'
+import { PanoramaScroller } from 'common/components/panorama/PanoramaScroller'
+import { useBoolean } from 'common/core/hooks/state'
+import { iPhoneXBottomOffset, screenWidth } from 'common/theme/screenMetrics'
+import { StyleSheet, View } from 'react-native'
+import {
+  MAP_FULLSCREEN_DEFAULT_BUTTON_SIZE,
+  SlopeMapFloatingErrorComponent,
+  SlopeMapFullScreenButton,
+  SlopeMapOnboardingOverlay,
+} from './controls/floatingControls'
+import { SlopeMapToggleBarWrapper } from './controls/SlopeMapToggleBarWrapper'
+import { SlopeMapGraphic } from './layers/SlopeMapGraphic'
+import type { SlopeMapContent } from './useSlopeMap'
+
+interface SlopeMapComponentProps extends SlopeMapContent {
+  height: number
+  fullScreen?: boolean
+  onOpenInFullScreen?: () => void
+  /** A button of the toggle bar leads to another screen. */
+  onFollowLink?: () => void
+  /** The live states are on their way. */
+  loading?: boolean
+  /** The description could not be refreshed. */
+  error?: Error
+  slopeMapOnboarded: boolean
+  setSlopeMapOnboarded?: () => void
+}
+
+/** The map in its scroller, with the controls over it. */
+export function SlopeMapComponent({
+  height,
+  fullScreen,
+  onOpenInFullScreen,
+  onFollowLink,
+  loading,
+  error,
+  slopeMapOnboarded,
+  setSlopeMapOnboarded,
+  ...content
+}: SlopeMapComponentProps) {
+  const [isImageLoaded, setImageLoaded] = useBoolean(false)
+  const buttons = content.staticState ? [] : content.config.toggleBarButtons
+
+  return (
+    <Block height={height}>
+      <PanoramaScroller
+        testID="slope-map"
+        initialOffset={offsetOfLifts(content, height)}
+        onDragStart={slopeMapOnboarded ? undefined : setSlopeMapOnboarded}
+      >
+        <SlopeMapGraphic
+          {...content}
+          height={height}
+          fullscreen={fullScreen}
+          onImageLoadEnd={setImageLoaded}
+        />
+      </PanoramaScroller>
+      {!fullScreen && onOpenInFullScreen && slopeMapOnboarded && (
+        <SlopeMapFullScreenButton
+          top={height - MAP_FULLSCREEN_DEFAULT_BUTTON_SIZE - 10}
+          // The toggle bar would cover it in the right corner.
+          left={buttons.length > 0 ? 0 : screenWidth - MAP_FULLSCREEN_DEFAULT_BUTTON_SIZE - 25}
+          onPress={loading ? undefined : onOpenInFullScreen}
+        />
+      )}
+      {buttons.length > 0 && (
+        <View style={[styles.controls, fullScreen && styles.aboveSystemBar]}>
+          <DelayedRenderWrapper hideLoader noAnimation dontFlex>
+            <SlopeMapToggleBarWrapper
+              buttons={buttons}
+              slopeMapId={content.slopeMapId}
+              onFollowLink={onFollowLink}
+            />
+          </DelayedRenderWrapper>
+        </View>
+      )}
+      {error && <SlopeMapFloatingErrorComponent />}
+      {!error && !fullScreen && !slopeMapOnboarded && isImageLoaded && (
+        <SlopeMapOnboardingOverlay height={height} />
+      )}
+    </Block>
+  )
+}
+
+/** A map opens on the middle one of its lifts: at its left edge there is often nothing but forest. */
+function offsetOfLifts({ config, lifts }: SlopeMapContent, height: number) {
+  const scale = height / config.imageHeight
+  const places = lifts.map(({ iconX }) => iconX - config.svgLeftOffset).sort((a, b) => a - b)
+  const middle = (places[Math.floor((places.length - 1) / 2)] ?? 0) * scale
+  return Math.max(0, Math.min(middle - screenWidth / 2, config.imageWidth * scale - screenWidth))
+}
+
+const styles = StyleSheet.create({
+  controls: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    justifyContent: 'flex-end',
+    pointerEvents: 'box-none',
+  },
+  aboveSystemBar: { bottom: iPhoneXBottomOffset },
+})

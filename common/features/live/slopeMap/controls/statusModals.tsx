@@ -1,0 +1,81 @@
+import { Block, CenteredContainer } from 'common/components/layout'
+import { CenteredContainerModal } from 'common/components/modals/CenteredContainerModal'
+import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
+import { KavuIcon } from 'common/theme/KavuIcon'
+import { liveColorFromStatus } from 'common/theme/liveColorFromStatus'
+import { screenWidth } from 'common/theme/screenMetrics'
+import { Body } from 'common/theme/typography'
+import { t } from 'i18next'
+import type { ReactNode } from 'react'
+import { liveLiftIconForType, liveTrailIconFromType } from '../liftAndTrailLooks'
+import type { Lift, LiftStatus, Trail, TrailStatus } from '../useSlopeMap'
+
+interface ModalProps {
+  isVisible: boolean
+  onClose: () => void
+}
+
+const Card = ({ children, ...modal }: ModalProps & { children: ReactNode }) => (
+  <CenteredContainerModal {...modal} onRequestClose={modal.onClose}>
+    <CenteredContainer width={0.85 * screenWidth} paddingBottom="semi" paddingHorizontal="small">
+      {children}
+    </CenteredContainer>
+  </CenteredContainerModal>
+)
+
+const Heading = ({ icon, title, status }: { icon: IconGlyphName; title: string; status?: string | null }) => (
+  <CenteredContainer marginBottom="xSmall">
+    <Block marginVertical="small">
+      <KavuIcon name={icon} iconSize="lrg" color={liveColorFromStatus(status)} />
+    </Block>
+    <Body.lrg textAlign="center">{title}</Body.lrg>
+  </CenteredContainer>
+)
+
+const lastRideLabel = (lastRideTime: string) =>
+  t('Slope map - Status modal - last ride label', {
+    defaultValue: 'Last ride: {{lastRideTime}}',
+    lastRideTime,
+  })
+
+export function SlopeMapLiftStatusModal({
+  lift,
+  status,
+  ...modal
+}: ModalProps & { lift?: Lift; status?: LiftStatus }) {
+  const line = status?.message || (status?.lastRide && lastRideLabel(status.lastRide))
+  return (
+    <Card {...modal}>
+      {lift && <Heading icon={liveLiftIconForType(lift.type)} title={lift.title} status={status?.status} />}
+      {lift && !!line && <Body.semi textAlign="center">{line}</Body.semi>}
+    </Card>
+  )
+}
+
+export const SlopeMapTrailStatusModal = ({
+  trail,
+  status,
+  ...modal
+}: ModalProps & { trail?: Trail; status?: TrailStatus }) => (
+  <Card {...modal}>
+    {trail && (
+      <Heading icon={liveTrailIconFromType(trail.type)} title={trail.title} status={status?.status} />
+    )}
+    {!!status?.message && <Body.semi textAlign="center">{status.message}</Body.semi>}
+  </Card>
+)
+
+/** Explains the warning icon. */
+export const SlopeMapStatusModal = (modal: ModalProps) => (
+  <Card {...modal}>
+    <Block marginBottom="small">
+      <KavuIcon name="warning" iconSize="lrg" color="yellow1" />
+    </Block>
+    <Body.std textAlign="center">
+      {t(
+        'Slope map - Sync warning - explanation',
+        'This icon appears in the slope map whenever we could not sync the latest version. \n\nPlease make sure you have a internet connection.',
+      )}
+    </Body.std>
+  </Card>
+)

@@ -1,0 +1,98 @@
+import {
+  useSlopeMapGetLiveDataQuery,
+  useSlopeMapGetStaticDataQuery,
+} from 'common/backend/operationHooks.generated'
+import type {
+  ContentLiveSlopeMapConfigFragment,
+  SlopeMapGetLiveDataQuery,
+  SlopeMapGetStaticDataQuery,
+} from 'common/backend/operations.generated'
+import { logError } from 'common/base/logger'
+import { useBoolean } from 'common/core/hooks/state'
+import { useLastPresent } from 'common/core/hooks/useLastPresent'
+import { pixelRatio } from 'common/theme/screenMetrics'
+import { useEffect } from 'react'
+import {
+  createSlopeMapState,
+  getSlopeMapState,
+  type SlopeMapState,
+  type SlopeMapStates,
+  slopeMapStateVar,
+  updateSlopeMapState,
+} from './slopeMapState'
+import { useCacheWithExpiration } from './useCacheWithExpiration'
+
+export type SlopeMapConfig = ContentLiveSlopeMapConfigFragment
+export type Lift = NonNullable<SlopeMapGetStaticDataQuery['lifts']>[number]
+export type Trail = NonNullable<NonNullable<SlopeMapGetStaticDataQuery['trails']>['trails']>[number]
+export type SlopeMapWebcam = NonNullable<SlopeMapGetStaticDataQuery['webcams']>[number]
+export type LiftStatus = NonNullable<SlopeMapGetLiveDataQuery['liftStatuses']>[number]
+export type TrailStatus = NonNullable<SlopeMapGetLiveDataQuery['trailStatuses']>[number]
+
+/** All that a view of a slope map draws. */
+export interface SlopeMapContent {
+  slopeMapId: string
+  config: SlopeMapConfig
+  lifts: Lift[]
+  trails: Trail[]
+  webcams: SlopeMapWebcam[]
+  liftStatuses: LiftStatus[]
+  trailStatuses: TrailStatus[]
+  /** Layers that the guest cannot switch, in place of the shared ones. */
+  staticState?: SlopeMapState
+}
+
+export interface SlopeMapOptions {
+  staticState?: SlopeMapStates
+  requeryOnResume?: boolean
+}
+
+const POLL_INTERVAL = 30_000
+/** One stamp serves all maps. */
+const EXPIRATION = { key: 'useSlopeMapGetStaticDataQuery', expirationInSeconds: 86_400 }
+/** Always the same list, so that nothing is drawn anew for it. */
+const NONE: never[] = []
+
+/** The description of a map, the live states on it and its full screen; for an observer that stays with one id. */
+export function useSlopeMap(id: string, { staticState, requeryOnResume }: SlopeMapOptions) {
+  const live = useSlopeMapGetLiveDataQuery({ fetchPolicy: 'cache-and-network', pollInterval: POLL_INTERVAL })
+  const liftStatuses = useLastPresent(live.data?.liftStatuses) ?? NONE
+  const trailStatuses = useLastPresent(live.data?.trailStatuses) ?? NONE
+  const { data, loading, error, refetch } = useCacheWithExpiration(
+    useSlopeMapGetStaticDataQuery,
+    { variables: { id, pixelDensity: pixelRatio } },
+    { ...EXPIRATION, requeryOnResume },
+  )
+  const held = useLastPresent(data)
+  const [isOpen, openFullScreen, close] = useBoolean(false)
+  useEffect(() => createSlopeMapState(id), [id])
+
+  const content: SlopeMapContent | undefined = held?.slopeMap
+    ? {
+        slopeMapId: id,
+        config: held.slopeMap,
+        lifts: held.lifts ?? NONE,
+        trails: held.trails?.trails ?? NONE,
+        webcams: held.webcams ?? NONE,
+        liftStatuses,
+        trailStatuses,
+        staticState: staticState?.[id],
+      }
+    : undefined
+
+  return {
+    content,
+    loading,
+    error,
+    retry: () => refetch().catch(logError),
+    isLiveLoading: live.loading,
+    openFullScreen,
+    fullScreen: {
+      isVisible: getSlopeMapState(id).fullscreenMapVisible || isOpen,
+      hideModal() {
+        close()
+        updateSlopeMapState(id, slopeMapStateVar.get(), { fullscreenMapVisible: false })
+      },
+    },
+  }
+}
