@@ -21,7 +21,7 @@ function KeycardLine({ keycard }: GuestFormData) {
   const number = keycard.value || t('Product Variant Card - Keycard placeholder - new keycard', 'New keycard')
   return (
     <Body.small color={keycard.validationFailures.length > 0 ? 'red1' : 'gray4'}>
-      {`${label}: ${number}`}
+      {[label, number].join(': ')}
     </Body.small>
   )
 }

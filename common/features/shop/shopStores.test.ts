@@ -1,0 +1,324 @@
+import { AuthProvider } from 'common/backend/AuthProvider'
+import { getTodaysDate } from 'common/base/dateTime/momentTz'
+import { showToast } from 'common/platform/toast'
+import { graphql } from 'graphql'
+import { autorun } from 'mobx'
+import { GUEST_ID } from '../../../local-services/graphql/accounts/seedAccounts'
+import { seedData } from '../../../local-services/graphql/data'
+import { schema } from '../../../local-services/graphql/schema'
+import { products, upidOf } from '../../../local-services/graphql/shop/products'
+import { startOfDayText } from './calendar/appDate'
+import { addDays } from './calendar/calendarDays'
+import { createShopStores, type UniversalShopStores } from './createShopStores'
+import { guestFormDataFromParty } from './guests/guestFormData'
+import { withNoValidationFailures } from './guests/validationFailures'
+import { formatFirstPrice } from './prices/ShopProductPrice'
+import type { AttributeValues, ProductVariantConfiguration } from './product/ShopProduct'
+
+jest.mock('common/platform/toast')
+jest.mock('common/platform/engagement', () => ({ engagement: { getDeviceId: async () => 'device-1' } }))
+jest.mock('expo-crypto', () => ({ randomUUID: () => require('node:crypto').randomUUID() }))
+
+let stores: UniversalShopStores
+let signOut: () => void
+let sent: string[]
+/** By operation: how long its answers take, or that none come. */
+let troubles: Record<string, number | 'down'>
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.clearAllMocks()
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  jest.spyOn(console, 'info').mockImplementation(() => {})
+  AuthProvider.setStore({ getAccessToken: async () => 'token', setRedirectAfterLogin: () => {} })
+  sent = []
+  troubles = {}
+
+  const data = seedData()
+  data.shop.customers.of(GUEST_ID).lines = []
+  const contextValue = { data, userId: GUEST_ID, language: 'en', origin: 'https://shop.example' }
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (_address, options) => {
+    const { operationName, query, variables } = JSON.parse(`${options?.body}`)
+    const trouble = troubles[operationName]
+    sent.push(operationName)
+    if (trouble === 'down') throw new TypeError('Network request failed')
+    const answer = await graphql({ schema, source: query, variableValues: variables, contextValue })
+    const text = JSON.stringify(answer)
+    if (trouble) await new Promise(resolve => setTimeout(resolve, trouble))
+    return new Response(text)
+  })
+
+  const clearable: { clearUserData(): void }[] = []
+  stores = createShopStores({ isLoggedIn: true, addClearUserDataStore: store => clearable.push(store) })
+  signOut = () => {
+    for (const store of clearable) store.clearUserData()
+  }
+})
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
+
+const pass = (time = 100) => jest.advanceTimersByTimeAsync(time)
+async function done<Result>(work: Promise<Result>, time?: number) {
+  await pass(time)
+  return work
+}
+const count = (operation: string) => sent.filter(name => name === operation).length
+const day = (ahead: number) => startOfDayText(addDays(getTodaysDate(), ahead))
+const nextSaturday = () => day(13 - new Date(getTodaysDate()).getUTCDay())
+const upid = (productId: string) => products.filter(({ id }) => id === productId).map(upidOf)[0] as never
+const open = (productId: string) =>
+  stores.universalShopStore.loadShopProductAndRefreshChildStores(upid(productId))
+const total = () => stores.productOfferStore.aggregatedPricesForCurrentProductConfiguration
+
+type Item = [option: string, guest?: string, changes?: Partial<ProductVariantConfiguration>]
+
+async function configure(productId: string, values: AttributeValues, items: Item[] = []) {
+  const { productConfigStore: config, guestStore } = stores
+  await done(Promise.all([open(productId), guestStore.loadShopPartiesGql()]))
+  for (const [id, value] of Object.entries(values)) config.setCommonAttributeValue(id, value)
+  for (const [option, guestId, changes] of items) {
+    config.incrementQuantityAttribute('category', option)
+    const item = config.productVariantConfigurations.at(-1) as ProductVariantConfiguration
+    const guest = guestStore.parties.find(({ id }) => id === guestId)
+    config.updateProductVariantConfiguration({ ...item, guest, ...changes })
+  }
+  await pass()
+  return config
+}
+
+describe('buying', () => {
+  const insured = { addons: new Map([['insurance', true]]) }
+  const fitted = {
+    'additional-fields': new Map(Object.entries({ level: 'expert', helmet: 'no', height: '170' })),
+  }
+
+  test.each<[string, () => AttributeValues, Item[], string]>([
+    [
+      'day-pass',
+      () => ({ startDate: day(8) }),
+      [
+        ['adult', 'mira', insured],
+        ['minor', 'lio'],
+      ],
+      '115.70',
+    ],
+    [
+      'mountain-pass',
+      () => ({ ticketTypeId: 'valley', dates: [day(1), day(10)] }),
+      [['adult', 'mira', insured]],
+      '632.20',
+    ],
+    [
+      'mountain-pass',
+      () => ({ ticketTypeId: 'plaun-curtins', dates: [day(1), day(1)] }),
+      [['child', 'lio']],
+      '19.00',
+    ],
+    ['sunrise', () => ({ startDate: nextSaturday(), time: '07:15' }), [['adult', 'mira']], '48.00'],
+    ['lift-card', () => ({ rides: '30' }), [], '165.00'],
+    ['track-pass', () => ({ duration: 'season' }), [['adult'], ['adult']], '220.00'],
+    ['rental', () => ({ startDate: day(1) }), [['adult', 'mira', fitted]], '52.00'],
+    ['glacier-walk', () => ({ startDate: day(1) }), [['adult', 'mira']], '130.00'],
+    ['baths', () => ({ startDate: day(1) }), [['adult'], ['minor']], '54.00'],
+    ['hat', () => ({ color: 'lake' }), [['small']], '59.00'],
+    ['gift-card', () => ({}), [['50'], ['200']], '250.00'],
+  ])('%s costs in the cart what was shown before', async (productId, values, items, amount) => {
+    const config = await configure(productId, values(), items)
+    const shown = total()
+    expect(shown._type === 'present' && formatFirstPrice(shown.value)).toBe(`CHF ${amount}`)
+    expect(config.isProductConfigurationReadyForCart).toBe(true)
+
+    const { cartStore } = stores
+    expect(await done(cartStore.addItemToCart(config.cartInput))).toBe(true)
+    expect((Number(cartStore.cartTotal) - Number(cartStore.cart?.shipping)).toFixed(2)).toBe(amount)
+  })
+
+  test.each<[string, string, () => AttributeValues, Item[]]>([
+    ['day', 'day-pass', () => ({}), [['adult', 'mira']]],
+    ['item', 'day-pass', () => ({ startDate: day(1) }), []],
+    ['guest', 'day-pass', () => ({ startDate: day(1) }), [['adult', 'mira'], ['adult']]],
+    ['time', 'sunrise', () => ({ startDate: nextSaturday() }), [['adult', 'mira']]],
+    ['day, once it is asked for', 'track-pass', () => ({ duration: 'day' }), [['adult']]],
+  ])('is not ready without its %s', async (_missing, productId, values, items) => {
+    expect((await configure(productId, values(), items)).isProductConfigurationReadyForCart).toBe(false)
+  })
+
+  test('drops the days and add-ons that another variant does not offer', async () => {
+    const values = { ticketTypeId: 'valley', dates: [day(1), day(3)] }
+    const config = await configure('mountain-pass', values, [['adult', 'mira', insured]])
+    expect(config.cartInput[0]).toMatchObject({
+      attributes: { numberOfDays: 3 },
+      addons: { insurance: true },
+    })
+
+    config.setCommonAttributeValue('ticketTypeId', 'plaun-curtins')
+    expect(config.cartInput[0]?.addons).toEqual({})
+    expect(config.commonAttributeStateForCurrentProduct).toEqual({
+      ticketTypeId: 'plaun-curtins',
+      channel: 'app',
+    })
+  })
+
+  test('removes the item that is meant, and else one without a guest', async () => {
+    const config = await configure('day-pass', {}, [['adult', 'lio'], ['adult'], ['adult', 'mira']])
+    config.decrementQuantityAttribute('category', 'adult')
+    config.decrementQuantityAttribute(
+      'category',
+      'adult',
+      config.productVariantConfigurations[0]?.productVariantConfigurationId,
+    )
+    expect(config.cartInput.map(({ attributes }) => attributes.personId)).toEqual(['mira'])
+    expect(config.quantityAttributeStateForCurrentProduct).toEqual({ category: { adult: 1, minor: 0 } })
+  })
+
+  test('keeps what the backend refused until anything is changed, also when the check itself fails', async () => {
+    const { cartStore } = stores
+    const config = await configure('day-pass', { startDate: day(1) }, [['adult', 'lio']])
+    expect(await done(cartStore.addItemToCart(config.cartInput))).toHaveLength(1)
+    expect([cartStore.isLastValidatedProductConfigurationValid, count('ShopAddToCart')]).toEqual([false, 0])
+
+    config.setCommonAttributeValue('startDate', day(2))
+    expect(cartStore.isLastValidatedProductConfigurationValid).toBe(true)
+
+    troubles.ShopValidateProductConfigurations = 'down'
+    expect(await done(cartStore.addItemToCart(config.cartInput))).toBe(false)
+    expect([count('ShopAddToCart'), cartStore.adding, cartStore.cart]).toEqual([1, false, null])
+    expect(showToast).toHaveBeenCalledTimes(1)
+  })
+
+  test('a late answer for a product that was left changes nothing', async () => {
+    troubles.GetShopProduct2 = 5000
+    open('hat')
+    await pass()
+    troubles = {}
+    const config = await configure('gift-card', {}, [['50']])
+    await pass(5000)
+    expect([stores.contentStore.content?.title, config.cartInput.length]).toEqual(['Gift card', 1])
+  })
+})
+
+describe('a price', () => {
+  test('is late after half a second and shows the sum before it meanwhile', async () => {
+    const config = await configure('gift-card', {}, [['50']])
+    const stopWatching = autorun(total)
+    troubles.GetShopProductOffer3 = 2000
+    config.incrementQuantityAttribute('category', '100')
+    await pass(499)
+    expect(total()).toMatchObject({ _type: 'pending', prevValue: [{ amount: 50 }] })
+    await pass(1)
+    expect(total()).toMatchObject({ _type: 'delayed', prevValue: [{ amount: 50 }] })
+    await pass(2000)
+    expect(total()).toMatchObject({ _type: 'present', value: [{ amount: 150 }] })
+    stopWatching()
+  })
+
+  test('that fails is asked for after growing pauses, and only while it is shown', async () => {
+    await configure('lift-card', {})
+    troubles.GetShopProductOffer3 = 'down'
+    sent = []
+    stores.productConfigStore.setCommonAttributeValue('rides', '10')
+    const stopWatching = autorun(total)
+    for (const [index, pause] of [5000, 10_000, 20_000, 40_000, 60_000, 60_000].entries()) {
+      await pass(index === 0 ? pause - 100 : pause)
+      expect(count('GetShopProductOffer3')).toBe(index + 1)
+    }
+    stopWatching()
+    await pass(600_000)
+    expect(count('GetShopProductOffer3')).toBe(6)
+  })
+
+  test('whose request has been replaced is not written', async () => {
+    const { productOfferStore: offers } = stores
+    await configure('lift-card', {})
+    troubles.GetShopProductOffer3 = 1000
+    stores.productConfigStore.setCommonAttributeValue('rides', '10')
+    await pass()
+    troubles.GetShopProductOffer3 = 3000
+    offers.clearPricesCache()
+    offers.updatePriceForCurrentConfiguration()
+    await pass(2000)
+    expect(total()._type).toBe('delayed')
+    await pass(2000)
+    expect(total()._type).toBe('present')
+  })
+})
+
+test('a guest is checked, saved and listed', async () => {
+  const { guestStore } = stores
+  const typed = { firstName: 'Ada', dateOfBirth: '31.02.2015', hasKeycard: 'true', keycard: '12' }
+  const form = guestFormDataFromParty()
+  for (const [id, value] of Object.entries(typed)) form[id] = withNoValidationFailures(value)
+
+  expect((await done(guestStore.validateGuest(form))).keycard.validationFailures).toHaveLength(1)
+  form.hasKeycard = withNoValidationFailures('false')
+  await done(guestStore.saveGuestAsParty(form))
+  expect(guestStore.parties.at(-1)).toMatchObject({ firstName: 'Ada', dateOfBirth: null, additionalData: [] })
+})
+
+test('the checkout pays with an address that is still there, and asks anew for the terms', async () => {
+  const { checkoutStore: checkout } = stores
+  await done(Promise.all([checkout.loadAddresses(), checkout.loadGeneralTermsAndConditions()]))
+  const { id, __typename, ...home } = checkout.addresses[0] as (typeof checkout.addresses)[0]
+  expect(await done(checkout.createAddress({ ...home, isDefault: false }))).toBe(true)
+  const second = checkout.addresses[1] as (typeof checkout.addresses)[0]
+  expect(checkout.selectedAddress?.id).toBe(id)
+
+  checkout.setSelectedAddress(second)
+  await done(Promise.all([checkout.removeAddress(second.id), checkout.initializeWebviewPayment('card')]))
+  expect([checkout.selectedAddress?.id, count('ShopInitializeWebviewPayment')]).toEqual([id, 0])
+
+  checkout.termsAndConditionsConfirmed = true
+  await done(checkout.loadGeneralTermsAndConditions())
+  expect(checkout.termsAndConditionsConfirmed).toBe(true)
+  checkout.generalTermsAndConditions = [{ ...checkout.generalTermsAndConditions[0], link: 'older' } as never]
+  await done(checkout.loadGeneralTermsAndConditions())
+  expect(checkout.termsAndConditionsConfirmed).toBe(false)
+})
+
+test('a page of the web shop is signed, expires, and is never a script', async () => {
+  const { webViewStore } = stores
+  webViewStore.updateWithUrl('https://shop.example/groups')
+  await pass()
+  expect(webViewStore.source?.uri).toMatch(/groups\?signature=/)
+  await pass(16 * 60_000)
+  expect([webViewStore.source, webViewStore.needsRetry]).toEqual([null, true])
+
+  webViewStore.updateWithUrl('javascript:alert(1)')
+  await pass()
+  expect([webViewStore.source, count('getShopSignUrl0')]).toEqual([null, 1])
+})
+
+test('nothing of a guest who signs out stays, or arrives later', async () => {
+  const { cartStore, guestStore, checkoutStore, webViewStore } = stores
+  const config = await configure('day-pass', { startDate: day(1) }, [['adult', 'mira']])
+  checkoutStore.termsAndConditionsConfirmed = true
+  for (const operation of [
+    'GetShopCart',
+    'ShopParties',
+    'ShopGetAddresses',
+    'getShopSignUrl0',
+    'ShopValidateProductConfigurations',
+  ]) {
+    troubles[operation] = 1000
+  }
+  cartStore.load()
+  cartStore.addItemToCart(config.cartInput)
+  guestStore.loadShopPartiesGql()
+  checkoutStore.loadAddresses()
+  webViewStore.updateWithUrl('https://shop.example/groups')
+  await pass()
+
+  signOut()
+  await pass(2000)
+  expect([cartStore.cart, cartStore.loading, webViewStore.source, count('ShopAddToCart')]).toEqual([
+    null,
+    false,
+    null,
+    0,
+  ])
+  expect([guestStore.parties, config.cartInput, checkoutStore.addresses]).toEqual([[], [], []])
+  expect(checkoutStore.termsAndConditionsConfirmed).toBe(false)
+  expect(showToast).not.toHaveBeenCalled()
+})
