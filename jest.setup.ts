@@ -8,7 +8,14 @@ const screen = { width: 390, height: 844, scale: 3, fontScale: 1 }
 Dimensions.set({ window: screen, screen })
 
 configure({ enforceActions: 'never' })
-i18next.init({ lng: 'en', resources: {}, keySeparator: false, nsSeparator: false })
+i18next.init({
+  lng: 'en',
+  resources: {},
+  compatibilityJSON: 'v3',
+  keySeparator: false,
+  nsSeparator: false,
+  interpolation: { escapeValue: false },
+})
 
 // What lies in the phone and not in the packages.
 jest.mock('@react-native-async-storage/async-storage', () =>

@@ -15,6 +15,8 @@ interface Start {
   isOnboarded?: boolean
   /** A link that starts the app. */
   link?: string
+  /** The screen takes fingers. */
+  hasTouch?: boolean
 }
 
 /** A phone with the app on it, and the services that it talks to. */
@@ -39,8 +41,12 @@ export function createPhone() {
   })
 
   return {
-    async openApp({ language = 'en-GB', isOnboarded = true, link }: Start = {}): Promise<Page> {
-      context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: language })
+    async openApp({ language = 'en-GB', isOnboarded = true, link, hasTouch }: Start = {}): Promise<Page> {
+      context = await browser.newContext({
+        viewport: { width: 390, height: 844 },
+        locale: language,
+        hasTouch,
+      })
       const page = await context.newPage()
       if (isOnboarded) {
         await page.addInitScript(() => {

@@ -5,6 +5,8 @@ import { type Line, lines, type Station, stations } from './network'
 const MINUTE = 60_000
 const METRES_PER_MINUTE = 70
 const LONGEST_WALK = 1500
+/** A walk can begin at any minute; the list offers it only now and then. */
+const BETWEEN_WALKS = 20 * MINUTE
 
 /** Times are in milliseconds. */
 export interface Leg {
@@ -45,8 +47,7 @@ export function findConnections(from: Station, to: Station, after: number, count
     if (!legs || !first) break
     if (arrivalOf(connections.at(-1)) >= arrivalOf(legs)) connections.pop()
     connections.push(legs)
-    start = first.departure + MINUTE
-    if (legs.every(leg => !leg.line)) break
+    start = first.departure + (legs.some(leg => leg.line) ? MINUTE : BETWEEN_WALKS)
   }
   return connections.slice(0, count)
 }

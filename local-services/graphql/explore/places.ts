@@ -1,5 +1,5 @@
 import { addressOf, positionNear, type Spot, spotAt } from 'content/destination/spots'
-import type { PlaceFacts } from 'content/records/envelope'
+import { type PlaceFacts, primaryCategory } from 'content/records/envelope'
 import { uuidOf } from 'content/records/hash'
 import { placeRecord } from 'content/records/place'
 import { restaurantRecord } from 'content/records/restaurant'
@@ -85,7 +85,12 @@ function busStop() {
     summary: ['Bus stop', 'Bushaltestelle'],
     position: stop && [stop.longitude, stop.latitude],
   })
-  return { ...placeRecord(facts, ''), contentType: 'public-transport', images: pictures(facts.id, 'bus') }
+  return {
+    ...placeRecord(facts, ''),
+    contentType: 'public-transport',
+    primaryCategory: primaryCategory('public-transport', ['Public transport', 'Öffentlicher Verkehr']),
+    images: pictures(facts.id, 'bus'),
+  }
 }
 
 function placeFacts(key: string, spot: Spot, facts: Omit<PlaceFacts, 'id'>): PlaceFacts {

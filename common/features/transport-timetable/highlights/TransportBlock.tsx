@@ -1,6 +1,7 @@
 import { WebImage } from 'common/components/images/WebImage'
 import { applyTheme } from 'common/theme/applyTheme'
 import { KavuIcon } from 'common/theme/KavuIcon'
+import { isSmallScreen } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import { Body } from 'common/theme/typography'
 import { useIsDarkTheme } from 'common/theme/useTheme'
@@ -14,7 +15,10 @@ const AVATAR_SIZE = 60
 export const HorizontalSeparator = styled(View)({ height: 1 }, applyTheme({ backgroundColor: 'gray2' }))
 export const VerticalSeparator = styled(View)({ width: 1 }, applyTheme({ backgroundColor: 'gray2' }))
 
-const Label = styled(Body.semi)({ textAlign: 'center' }, applyTheme({ paddingHorizontal: 'tiny' }))
+const Label = styled(isSmallScreen ? Body.std : Body.semi)(
+  { textAlign: 'center' },
+  applyTheme({ paddingHorizontal: 'tiny' }),
+)
 const NameOverImage = styled(Label)(applyTheme({ textShadow: 'std', fontWeight: 'lrg' }))
 /** White names have to hold on snow and on a bright sky. */
 const Shade = styled(View)(

@@ -1,0 +1,57 @@
+import { screen } from '@testing-library/react-native'
+import { renderWithTheme } from 'common/theme/renderWithTheme'
+import type { PublicTransportConnection, PublicTransportSection } from '../service/publicTransport'
+import { publicTransportConnectionsToSections } from './connectionFacts'
+import { TransportConnectionRow } from './TransportConnectionRow'
+import { TransportTimetableConnectionDetail } from './TransportTimetableConnectionDetail'
+
+const stop = (name: string, time: string, latitude?: number) => ({
+  station: { name, latitude },
+  time: `2024-03-05T${time}:00Z`,
+})
+const departure = { ...stop('Village', '22:00'), platform: '2', delay: 5 }
+const arrival = stop('Pass', '23:05')
+const journey = { category: 'R', number: '4', to: 'Top & Lake', type: 'train', free: false } as const
+const ride = { walking: false, journey, departure, arrival }
+const walk = (latitude: number) => ({
+  walking: true,
+  journey: null,
+  departure,
+  arrival: stop('Square', '22:05', latitude),
+})
+const by = (...sections: PublicTransportSection[]): PublicTransportConnection => ({
+  id: '1',
+  departure,
+  arrival,
+  sections,
+})
+
+test.each([
+  [by(ride), /R 4\s+Direction Top & Lake23:00 \+ 5 00:05Platform 2Direct1 h 05 min$/],
+  [by(walk(0), { ...ride, journey: { ...journey, free: true } }), /R 4.*00:05Free1 transfer1 h/],
+  [by(walk(0.002), walk(0.001), walk(0)), /Walk 334m.*2 transfers/],
+])('a row sums its connection up (%#)', (connection, text) => {
+  renderWithTheme(<TransportConnectionRow connection={connection} onPress={() => {}} />)
+  expect(screen.getByRole('button')).toHaveTextContent(text)
+})
+
+test('a connection stands under the day on which it arrives at the destination', () => {
+  const early = { ...by(ride), arrival: stop('Pass', '22:59') }
+  const sections = publicTransportConnectionsToSections([early, early, by(ride)])
+  expect(sections.map(({ key, data }) => [key, data.length])).toEqual([
+    ['2024-03-05', 2],
+    ['2024-03-06', 1],
+  ])
+})
+
+test('the detail leaves out a walk on the spot, but no ride between stations without positions', () => {
+  const connection = by(walk(0), ride, walk(0.003))
+  renderWithTheme(<TransportTimetableConnectionDetail route={{ params: { connection } }} />)
+  expect(screen.getAllByText(/^Walk|^R 4/).map(text => text.props.children)).toEqual(['R 4', 'Walk 334m'])
+})
+
+test('a link that names no connection opens the detail empty', () => {
+  renderWithTheme(<TransportTimetableConnectionDetail route={{ params: { connection: '17' } }} />)
+  expect(screen.getByText('Connection')).toBeTruthy()
+  expect(screen.queryByText(/Direct|transfer/)).toBeNull()
+})

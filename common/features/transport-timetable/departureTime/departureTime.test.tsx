@@ -1,0 +1,34 @@
+import 'react-native-gesture-handler/jestSetup'
+import { fireEvent, screen } from '@testing-library/react-native'
+import { renderWithTheme } from 'common/theme/renderWithTheme'
+import { DateTimerPickerModal } from './DateTimerPickerModal'
+import { transportGetDateTimeString } from './departureTime'
+
+beforeEach(() => jest.useFakeTimers({ now: new Date('2024-03-05T14:07:00+01:00') }))
+afterEach(() => jest.useRealTimers())
+
+test.each([
+  ['2024-03-03T23:59:00+01:00', 'Sunday 3. Mar 23:59'],
+  ['2024-03-04T23:59:00+01:00', 'Yesterday 23:59'],
+  ['2024-03-04T23:00:00Z', 'Today 00:00'],
+  ['2024-03-06T09:30:00+01:00', 'Tomorrow 09:30'],
+  ['2024-03-07T00:00:00+01:00', 'Thursday 00:00'],
+  ['2024-03-12T00:00:00+01:00', 'Tuesday 12. Mar 00:00'],
+  ['', 'Today 14:07'],
+  ['soon', 'Today 14:07'],
+])('the departure time "%s" reads "%s"', (datetime, text) => {
+  expect(transportGetDateTimeString(datetime)).toBe(text)
+})
+
+test.each([
+  ['2024-03-08T09:29:00+01:00', '2024-03-08', '09:15'],
+  ['', '2024-03-05', '14:00'],
+  ['2024-03-04T23:50:00+01:00', '2024-03-05', '23:45'],
+])('for "%s" the untouched wheels save %s %s', (datetime, date, time) => {
+  const onSave = jest.fn()
+  renderWithTheme(
+    <DateTimerPickerModal isVisible datetime={datetime} headline="" onClose={() => {}} onSave={onSave} />,
+  )
+  fireEvent.press(screen.getByText(/^save$/i))
+  expect(onSave).toHaveBeenCalledWith(date, time)
+})

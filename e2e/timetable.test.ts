@@ -1,0 +1,146 @@
+import { uuidOf } from 'content/records/hash'
+import type { Page } from 'playwright-core'
+import { createPhone, playOnDevice } from './phone'
+
+const phone = createPhone()
+
+const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).filter({ visible: true })
+const input = (page: Page, name: 'From' | 'To') => page.getByRole('textbox', { name })
+const rows = (page: Page) => page.getByRole('button', { name: /Direction/ })
+const asked = async (operation: string) =>
+  (await phone.receivedRequests()).filter(request => request.operation === operation)
+
+async function searchedPairs() {
+  const pairs = (await asked('connections')).map(({ variables }) => `${variables?.from} ${variables?.to}`)
+  return [...new Set(pairs)]
+}
+
+async function expectPair(page: Page, from: string, to: string) {
+  await page.waitForFunction(
+    `[...document.querySelectorAll('input[aria-label=From], input[aria-label=To]')]
+      .map(input => input.value).join('>') === ${JSON.stringify(`${from}>${to}`)}`,
+  )
+}
+
+async function openBoard() {
+  const page = await phone.openApp({ link: 'talverobeta://explore/transport-timetable', hasTouch: true })
+  const session = await page.context().newCDPSession(page)
+
+  /** Hovering waits until the screen has stopped moving and nothing covers it. */
+  async function centreOf(name: string) {
+    const board = page.getByTestId('highlight-board')
+    await board.hover()
+    const box = await board.getByText(name, { exact: true }).last().boundingBox()
+    if (!box) throw new Error(`No tile "${name}"`)
+    return { x: box.x + box.width / 2, y: box.y + box.height / 2 }
+  }
+
+  /** So quick that its first move is on the other tile already. */
+  async function drag(from: string, to: string, end: 'touchEnd' | 'touchCancel' = 'touchEnd') {
+    const [start, target] = [await centreOf(from), await centreOf(to)]
+    await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [start] })
+    await session.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [target] })
+    await session.send('Input.dispatchTouchEvent', { type: end, touchPoints: [] })
+  }
+
+  return { page, drag }
+}
+
+const openConnections = () =>
+  phone.openApp({
+    link: 'talverobeta://explore/transport-timetable/connections?departureId=8599122&departureName=Lej&arrivalId=8599113&arrivalName=Ospizi',
+  })
+
+test('a finger drawn from one tile to another opens exactly that pair', async () => {
+  const { page, drag } = await openBoard()
+  await drag('Talvero', 'Giavrina', 'touchCancel')
+
+  for (const [from, to] of [
+    ['Talvero', 'Vezzalia'],
+    ['Mundasch', 'Selvarun'],
+    ['Plan Sulèr', 'Crestavel'],
+    ['Arvetta', 'Fuornera'],
+  ] as const) {
+    await drag(from, to)
+    await expectPair(page, from, to)
+    await rows(page).first().waitFor()
+    await page.goBack()
+    await input(page, 'From').waitFor({ state: 'detached' })
+  }
+  expect(await searchedPairs()).toHaveLength(4)
+})
+
+test('with the location allowed, the nearest stations join the board and any other can be searched', async () => {
+  const { page, drag } = await openBoard()
+  await playOnDevice(page, 'setPermission', 'location', 'granted')
+  await playOnDevice(page, 'setPosition', 46.4938, 9.8431)
+  await shown(page, 'Enable location services').tap()
+  await drag('My location', 'Giavrina')
+  await expectPair(page, 'Talvero, Lej', 'Giavrina')
+  await rows(page).first().waitFor()
+
+  for (let screens = 0; screens < 2; screens++) await page.goBack()
+  await page.getByTestId('highlight-board').waitFor({ state: 'detached' })
+  await playOnDevice(page, 'openLink', 'talverobeta://explore/transport-timetable')
+  await drag('Ardüna', 'Other location')
+  await expectPair(page, 'Ardüna', '')
+  expect(await rows(page).count()).toBe(0)
+  await shown(page, 'Start typing to search for a station...').waitFor()
+  await page.keyboard.type('alp')
+  await shown(page, 'Alp Nova').tap()
+  await shown(page, 'No connections available').waitFor()
+})
+
+test('more connections come while scrolling, six pages at most, and a row opens its sections', async () => {
+  const page = await openConnections()
+  await rows(page).first().hover()
+  while (!(await shown(page, 'No more connections').isVisible())) await page.mouse.wheel(0, 400)
+
+  const starts = (await asked('connections')).map(({ variables }) => `${variables?.date} ${variables?.time}`)
+  expect(starts).toEqual([...new Set(starts)].sort())
+  expect(starts).toHaveLength(6)
+
+  await rows(page).last().click()
+  await shown(page, 'Connection').waitFor()
+  await shown(page, 'R 4').waitFor()
+})
+
+test('failures say so, cancelling an edit keeps the pair, and swapping turns it round', async () => {
+  await phone.planAnswer('connections', { times: 1, status: 500 })
+  await phone.planAnswer('locations', { times: 1, status: 500 })
+  const page = await openConnections()
+  await shown(page, 'Tap to try again.').click()
+  await rows(page).first().waitFor()
+
+  await input(page, 'From').click()
+  await shown(page, /^The search did not work/).waitFor()
+  await input(page, 'From').fill('xyz')
+  await shown(page, 'No results for "xyz"').waitFor()
+  await page.getByRole('button', { name: 'Cancel' }).click({ delay: 100 })
+  await rows(page).first().waitFor()
+  await expectPair(page, 'Lej', 'Ospizi')
+
+  await page.getByRole('button', { name: 'Swap stations' }).click()
+  await expectPair(page, 'Ospizi', 'Lej')
+  await rows(page).first().waitFor()
+  expect(await searchedPairs()).toEqual(['8599122 8599113', '8599113 8599122'])
+})
+
+test("a station's detail shows its departures, which count the minutes and lead to their connections", async () => {
+  const page = await phone.openApp()
+  // The app's minute timer has to begin on the clock that the test puts forward.
+  await page.clock.install()
+  await page.reload()
+  await page.getByRole('tab').first().waitFor()
+  await playOnDevice(page, 'openLink', `talverobeta://explore/detail/${uuidOf('new bus stop')}`)
+  const departure = page.getByRole('button', { name: /Giavrina.*Departs at/ }).first()
+  await departure.waitFor()
+
+  await page.clock.fastForward('12:00:00')
+  await departure.getByText('min ago').waitFor()
+
+  await departure.click()
+  await expectPair(page, 'Talvero, Lej', 'Giavrina')
+  await rows(page).first().waitFor()
+})
