@@ -2,26 +2,8 @@ import { createPhone, signIn } from './phone'
 
 const phone = createPhone()
 
-interface EngagementEvent {
-  name: string
-  userId: string
-  cardId?: string
-}
-
 /** The first event of that name since the log was cleared, as soon as it is there. */
-async function hear(name: string): Promise<EngagementEvent> {
-  const deadline = Date.now() + 15_000
-  while (Date.now() < deadline) {
-    const requests = await phone.receivedRequests()
-    const events = requests
-      .filter(({ operation }) => operation === 'engagement')
-      .flatMap(({ variables }) => variables as unknown as EngagementEvent[])
-    const event = events.find(heard => heard.name === name)
-    if (event) return event
-    await new Promise(resolve => setTimeout(resolve, 100))
-  }
-  throw new Error(`The engagement service has not heard of ${name}`)
-}
+const hear = async (name: string) => (await phone.engagementEvents(event => event.name === name))[0]
 
 test('the engagement service knows the guest from the sign-in until the session ends', async () => {
   const page = await phone.openApp()

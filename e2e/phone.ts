@@ -9,6 +9,12 @@ interface ReceivedRequest {
   headers: Record<string, string>
 }
 
+interface EngagementEvent {
+  name: string
+  userId: string
+  cardId?: string
+}
+
 interface Start {
   language?: 'en-GB' | 'de-CH'
   /** A guest who has opened the app before. */
@@ -61,6 +67,20 @@ export function createPhone() {
 
     async receivedRequests(): Promise<ReceivedRequest[]> {
       return (await fetch(`${server.url}/control/requests`)).json()
+    },
+
+    /** Those since the log was cleared, as soon as the engagement service has heard of that many. */
+    async engagementEvents(isWanted: (event: EngagementEvent) => boolean, least = 1) {
+      const deadline = Date.now() + 30_000
+      while (Date.now() < deadline) {
+        const events = (await this.receivedRequests())
+          .filter(({ operation }) => operation === 'engagement')
+          .flatMap(({ variables }) => variables as unknown as EngagementEvent[])
+          .filter(isWanted)
+        if (events.length >= least) return events as [EngagementEvent, ...EngagementEvent[]]
+        await new Promise(resolve => setTimeout(resolve, 100))
+      }
+      throw new Error(`The engagement service has not heard ${least} of ${isWanted}`)
     },
 
     async clearRequests() {
