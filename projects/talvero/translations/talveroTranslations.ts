@@ -3,7 +3,32 @@ import type { Translations } from 'common/core/translations/baseTranslations'
 /** Where this edition says something in other words than the shared product. */
 export const talveroTranslations: Translations = {
   en: {
+    'Membership Admin - Success Modal - Adults': '{{validForAdults}} adult',
+    'Membership Admin - Success Modal - Adults_plural': '{{validForAdults}} adults',
+    'Membership Admin - Success Modal - Children': '{{validForChildren}} child',
+    'Membership Admin - Success Modal - Children_plural': '{{validForChildren}} children',
+    'Membership Admin - Activate Success Modal - Number of Nights': '{{nights}} night, until {{validTo}}',
+    'Membership Admin - Activate Success Modal - Number of Nights_plural':
+      '{{nights}} nights, until {{validTo}}',
+    'Membership - List - Screen title': 'My guest cards',
+    'Membership - Offers redeemed list - Screen title': 'Redeemed offers',
+    'Membership - Redeemed Offer Status - Expired': 'Expired',
+    'Membership - Redeemed offers - Redeemed on': 'Redeemed on: {{createdAt}}',
+    'Membership - Applications Details Screen - Category': 'Membership',
+    'Membership - Applications Details Screen - Subcategory': 'Registration',
+    'ISO 3166 Country Code - AT - Country Name': 'Austria',
+    'ISO 3166 Country Code - BE - Country Name': 'Belgium',
+    'ISO 3166 Country Code - CH - Country Name': 'Switzerland',
+    'ISO 3166 Country Code - DE - Country Name': 'Germany',
+    'ISO 3166 Country Code - FR - Country Name': 'France',
+    'ISO 3166 Country Code - GB - Country Name': 'United Kingdom',
+    'ISO 3166 Country Code - IT - Country Name': 'Italy',
+    'ISO 3166 Country Code - LI - Country Name': 'Liechtenstein',
+    'ISO 3166 Country Code - NL - Country Name': 'Netherlands',
+    'Universal Shop - Checkout - address form title - mr': 'Mr.',
+    'Universal Shop - Checkout - address form title - mrs': 'Mrs',
     'Product Variant Card - Addons - Title': 'Add-ons',
+    'Product Variant Card - Title labels - title mrs': 'Mrs.',
     'Retreiving stations error message':
       'Unable to retrieve stations near you. Please make sure your location services are on.',
     'Event calendar occurences modal - Modal title': 'Event occurrences',

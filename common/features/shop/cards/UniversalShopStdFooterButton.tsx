@@ -32,6 +32,7 @@ export function UniversalShopStdFooterButton({
       <FullWidthButton
         fullOpacity
         disabled={disabled}
+        aria-disabled={disabled}
         height={height}
         borderRadius={look.borderRadius}
         backgroundColor={disabled ? look.disabledBackgroundColor : look.backgroundColor}

@@ -16,7 +16,11 @@ import {
 import { getGuestOptions, NEW_GUEST_ID } from './guestOptions'
 import { CollapsedGuestForm, CollapsedGuestFormWithMissingDetails, ReadonlyGuestForm } from './guestSummaries'
 import { StandardSelectField } from './StandardSelectField'
-import { hasNoValidationFailures, withNoValidationFailures } from './validationFailures'
+import {
+  hasNoValidationFailures,
+  withNoValidationFailures,
+  withValidationFailures,
+} from './validationFailures'
 
 interface GuestFormProps {
   /** The owner builds the form anew for another guest. */
@@ -54,6 +58,20 @@ export const GuestForm = observer(function GuestForm({
   // A failure on a field that is not shown could never be put right.
   const showsFailure = (data: GuestFormData) =>
     fields.some(({ attributeId }) => data[attributeId]?.validationFailures.length)
+
+  const setValue = (fieldId: string, value: string) => {
+    // The keycard field also carries failures such as a wrong age, which an edit anywhere may have put right.
+    const ofOtherFields = failures
+      .filter(({ attributeId }) => attributeId !== 'keycard')
+      .flatMap(({ validationFailures }) => validationFailures)
+    setForm(typed => ({
+      ...withValidationFailures(
+        typed,
+        id => typed[id]?.validationFailures.filter(failure => !ofOtherFields.includes(failure)) ?? [],
+      ),
+      [fieldId]: withNoValidationFailures(value),
+    }))
+  }
 
   const save = async () => {
     setSaving(true)
@@ -105,9 +123,7 @@ export const GuestForm = observer(function GuestForm({
               key={field.attributeId}
               field={field}
               entry={form[field.attributeId]}
-              setValue={value =>
-                setForm(typed => ({ ...typed, [field.attributeId]: withNoValidationFailures(value) }))
-              }
+              setValue={value => setValue(field.attributeId, value)}
             />
           ))}
           <Row justifyContent="flex-end" marginBottom="small">

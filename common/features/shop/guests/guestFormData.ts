@@ -17,6 +17,7 @@ export type GuestFormData = Record<(typeof RESERVED_IDS)[number], ValueWithValid
   Record<string, ValueWithValidationFailures>
 
 export interface AttributeValidationFailures {
+  attributeId?: string | null
   validationFailures: ValidationFailure[]
 }
 

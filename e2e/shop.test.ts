@@ -1,0 +1,149 @@
+import type { Page } from 'playwright-core'
+import { createPhone, enterCredentials, openTab, playOnDevice, signIn } from './phone'
+
+const phone = createPhone()
+
+const text = (page: Page, words: string | RegExp) =>
+  page.getByText(words, { exact: true }).filter({ visible: true }).last()
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
+/** The days that an open calendar offers. */
+const days = (page: Page) => page.getByRole('button', { name: /^\d\d\.\d\d\.\d{4}$/, disabled: false })
+const requestsOf = async (operation: string) =>
+  (await phone.receivedRequests()).filter(request => request.operation === operation)
+
+async function openShop() {
+  const page = await phone.openApp()
+  await openTab(page, 'Shop')
+  await signIn(page, 'shop')
+  return page
+}
+
+async function openProduct(page: Page, category: string, product: string) {
+  await text(page, category).click()
+  await text(page, product).click()
+}
+
+async function saveChoice(page: Page) {
+  await button(page, 'SAVE').click()
+  await button(page, 'CANCEL').waitFor({ state: 'detached' })
+}
+
+async function choose(page: Page, row: string, option: string | RegExp) {
+  await text(page, row).click()
+  await page.getByRole('radio', { name: option }).click()
+  await saveChoice(page)
+}
+
+async function addItem(page: Page, option: string, guest: RegExp) {
+  await button(page, `${option}: one more`).click()
+  await button(page, option).click()
+  await choose(page, 'New guest', guest)
+}
+
+/** The price on the button is what the cart's new items cost together. */
+async function addToCart(page: Page, price: string) {
+  await button(page, `ADD TO CART CHF ${price}`).click()
+  await button(page, /^CHECKOUT CHF/).waitFor()
+  await text(page, `CHF ${price}`).waitFor()
+}
+
+test('a guest who starts signed out buys a day pass, with a scanned keycard and a second try', async () => {
+  const page = await phone.openApp()
+  await openTab(page, 'Shop')
+  await openProduct(page, 'Mountain railways', 'Day pass')
+  await text(page, 'Tap here').click()
+  await enterCredentials(page)
+
+  await text(page, 'Select Day').click()
+  await button(page, 'CANCEL').click()
+  await button(page, 'CANCEL').waitFor({ state: 'detached' })
+  await text(page, 'Select Day').click()
+  await saveChoice(page)
+
+  await button(page, 'Child up to 17: one more').click()
+  await button(page, 'Child up to 17').click()
+  await page.getByLabel('First name').fill('Ada')
+  await page.getByLabel('Date of birth').pressSequentially('01021990')
+  await text(page, 'I have one').click()
+  await page.getByLabel('Keycard number').fill('12')
+  await button(page, 'SAVE').click()
+  await text(page, 'This is not the number of a keycard').waitFor()
+  expect(await requestsOf('AddToParty')).toEqual([])
+
+  await playOnDevice(page, 'setPermission', 'camera', 'granted')
+  await button(page, 'Scan QR code').click()
+  await page.locator('video').waitFor()
+  await playOnDevice(page, 'showCode', 'card/#7K4T2M9Q-3XA-5BC#')
+  await button(page, 'SAVE').click()
+  await text(page, 'Keycard: 7K4T2M9Q-3XA-5BC').waitFor()
+
+  await button(page, 'ADD TO CART CHF 41.00').click()
+  await text(page, 'The age does not fit').waitFor()
+  await button(page, 'Edit guest').click()
+  await page.getByLabel('Date of birth').fill(`0102${new Date().getFullYear() - 10}`)
+  await button(page, 'SAVE').click()
+  await text(page, 'The age does not fit').waitFor({ state: 'hidden' })
+  await page.getByRole('checkbox', { name: /Piste insurance/ }).click()
+  await addToCart(page, '46.00')
+
+  await button(page, 'Back').click()
+  await text(page, 'Tickets and passes').waitFor()
+})
+
+test('a pass for one day only is saved with one tap on the calendar', async () => {
+  const page = await openShop()
+  await openProduct(page, 'Mountain railways', 'Mountain pass')
+  await choose(page, 'Select Area', 'Plaun Curtins')
+  await text(page, 'Select Days').click()
+  await days(page).first().click()
+  await saveChoice(page)
+  await addItem(page, 'Adult', /Mira/)
+  await addToCart(page, '38.00')
+})
+
+test('a tour needs its time', async () => {
+  const page = await openShop()
+  await openProduct(page, 'Mountain railways', 'Sunrise on Corn Furà')
+  await text(page, 'Select').click()
+  expect(await button(page, 'SAVE').isDisabled()).toBe(true)
+  await button(page, '07:15').click()
+  await saveChoice(page)
+  await text(page, /^\d\d\.\d\d\.\d{4} at 07:15$/).waitFor()
+  await addItem(page, 'Child', /Lio/)
+  await addToCart(page, '24.00')
+})
+
+test('the filter bar follows the list, whose rows open their products', async () => {
+  const page = await openShop()
+  await text(page, 'All Gifts').click()
+  await button(page, 'Gift cards').click()
+  await page.locator('[aria-selected=true]', { hasText: 'Gift cards' }).first().waitFor()
+  await text(page, 'Gift card').click()
+  for (const _tap of [1, 2, 3]) await button(page, 'CHF 50: one more').click()
+  await button(page, 'ADD TO CART CHF 150.00').waitFor()
+})
+
+test('without prices the app keeps calm, and the cart still takes the product', async () => {
+  const page = await openShop()
+  await phone.planAnswer('GetShopProductOffer3', { times: 1000, status: 500 })
+  await openProduct(page, 'Mountain railways', 'Lift card')
+  await choose(page, 'Select Rides', '10 rides')
+  await button(page, 'ADD TO CART').click()
+  await text(page, 'CHF 65.00').waitFor()
+  expect((await requestsOf('GetShopProductOffer3')).length).toBeLessThan(12)
+})
+
+test('the landing offers a retry, and only the app itself has pages signed', async () => {
+  await phone.planAnswer('GetShopContents', { times: 1, status: 500 })
+  const page = await phone.openApp()
+  await openTab(page, 'Shop')
+  await button(page, 'Try again').click()
+  await text(page, 'All Answers').click()
+  await enterCredentials(page)
+  await page.locator('iframe[src*="signature="]').waitFor()
+
+  await playOnDevice(page, 'openLink', 'talverobeta://shop/webshop?url=https://elsewhere.example')
+  await text(page, 'Sorry, something went wrong trying to open this webpage.').waitFor()
+  expect(await requestsOf('getShopSignUrl0')).toHaveLength(1)
+})
