@@ -26,6 +26,7 @@ jest.mock('@react-native-community/netinfo', () =>
 )
 jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'))
 jest.mock('react-native-webview', () => ({ __esModule: true, default: 'WebView', WebView: 'WebView' }))
+jest.mock('react-native-blob-util', () => ({}))
 jest.mock('expo-media-library', () => ({}))
 jest.mock('expo-notifications', () => ({}))
 jest.mock('@braze/react-native-sdk', () => ({}))

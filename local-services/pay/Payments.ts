@@ -5,7 +5,7 @@ export interface Payment {
   amount: number
   currency: string
   language: 'en' | 'de'
-  state: 'open' | 'paid' | 'cancelled'
+  state: 'open' | 'paid' | 'declined' | 'cancelled'
 }
 
 /** The payment partner's records: the shop opens a payment, the guest decides on its page, the shop asks what came of it. */

@@ -6,14 +6,18 @@ const texts = {
   en: {
     title: 'Secure payment',
     pay: 'Pay now',
+    decline: 'Try a card that is declined',
     cancel: 'Cancel',
+    declined: 'Your bank declined the payment.',
     paid: 'Thank you. Your payment went through.',
     cancelled: 'The payment was cancelled.',
   },
   de: {
     title: 'Sichere Zahlung',
     pay: 'Jetzt bezahlen',
+    decline: 'Abgelehnte Karte ausprobieren',
     cancel: 'Abbrechen',
+    declined: 'Deine Bank hat die Zahlung abgelehnt.',
     paid: 'Danke. Deine Zahlung ist durch.',
     cancelled: 'Die Zahlung wurde abgebrochen.',
   },
@@ -26,7 +30,7 @@ export const createPayService = (payments: Payments): Service => ({
     if (!payment) return new Response('Not found', { status: 404 })
     if (request.method === 'POST' && payment.state === 'open') {
       const decision = new URLSearchParams(await request.text()).get('decision')
-      payment.state = decision === 'pay' ? 'paid' : 'cancelled'
+      payment.state = decision === 'pay' ? 'paid' : decision === 'decline' ? 'declined' : 'cancelled'
     }
 
     const text = texts[payment.language]
@@ -34,6 +38,7 @@ export const createPayService = (payments: Payments): Service => ({
       payment.state === 'open'
         ? `<form method="post">
              <button class="primary" name="decision" value="pay">${text.pay}</button>
+             <button name="decision" value="decline">${text.decline}</button>
              <button name="decision" value="cancel">${text.cancel}</button>
            </form>`
         : `<p>${text[payment.state]}</p>`

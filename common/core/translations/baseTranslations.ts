@@ -1,4 +1,5 @@
 import type { LanguageCode } from 'common/base/settings/SettingsTree'
+import checkout from './de/checkout.json'
 import components from './de/components.json'
 import core from './de/core.json'
 import explore from './de/explore.json'
@@ -10,6 +11,7 @@ import keycard from './de/keycard.json'
 import live from './de/live.json'
 import login from './de/login.json'
 import maps from './de/maps.json'
+import membership from './de/membership.json'
 import profile from './de/profile.json'
 import screens from './de/screens.json'
 import shop from './de/shop.json'
@@ -22,6 +24,7 @@ export type Translations = Partial<Record<LanguageCode, Record<string, string>>>
 export const baseTranslations: Translations = {
   en: {},
   de: {
+    ...checkout,
     ...components,
     ...core,
     ...explore,
@@ -33,6 +36,7 @@ export const baseTranslations: Translations = {
     ...keycard,
     ...login,
     ...maps,
+    ...membership,
     ...profile,
     ...screens,
     ...shop,

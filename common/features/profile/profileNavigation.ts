@@ -4,6 +4,7 @@ import type { RouteTable } from 'common/core/navigation/RouteTable'
 import { ExploreInfoScreen } from 'common/features/explore/detail/ExploreInfoScreen'
 import { membershipAdminScreens, membershipScreens } from 'common/features/membership/membershipNavigation'
 import { EditProfileScreen } from './account/EditProfileScreen'
+import { AccountCreditProfileScreen } from './credit/AccountCreditProfileScreen'
 import { DeveloperToolsScreen } from './developer/DeveloperToolsScreen'
 import { FeedbackScreen } from './feedback/FeedbackScreen'
 import { DigitalIdentityScreen } from './identity/DigitalIdentityScreen'
@@ -11,7 +12,12 @@ import { InterestsScreen } from './interests/InterestsScreen'
 import { PrimaryKeycardScreen } from './keycard/PrimaryKeycardScreen'
 import { ProfileLanding } from './landing/ProfileLanding'
 import { LanguageScreen } from './language/LanguageScreen'
+import { ProfileTransactionDetails } from './orders/details/ProfileTransactionDetails'
+import { ProfileTransactionsList } from './orders/ProfileTransactionsList'
+import { ShopOrderDetailScreen } from './orders/ticketShop/ShopOrderDetailScreen'
+import { ShopOrdersListScreen } from './orders/ticketShop/ShopOrdersListScreen'
 import { PartyMembersScreen } from './party/PartyMembersScreen'
+import { PaymentMethodsScreen } from './payment/PaymentMethodsScreen'
 import { PrivacyPolicyScreen } from './privacy/PrivacyPolicyScreen'
 import { ProfileDangerAreaScreen } from './privacy/ProfileDangerAreaScreen'
 import { TokensScreen } from './tokens/TokensScreen'
@@ -31,6 +37,14 @@ export const profileScreens: RouteTable = {
   ProfileDigitalIdentity: { screen: DigitalIdentityScreen, path: 'digital-identity' },
   ProfileInfo: { screen: ExploreInfoScreen, path: 'info/:id' },
   ProfileDangerArea: { screen: ProfileDangerAreaScreen, path: 'danger-area' },
+  ProfilePayment: { screen: PaymentMethodsScreen, path: 'payment-methods' },
+  AccountCredit: { screen: AccountCreditProfileScreen, path: 'account-credit' },
+  ProfileTransactionsList: { screen: ProfileTransactionsList, path: 'shop-transactions' },
+  ProfileTransactionDetails: { screen: ProfileTransactionDetails, path: 'shop-transaction/:id' },
+  ShopTransactions: { screen: ShopOrdersListScreen, path: 'transactions/ticket-shop' },
+  ShopOrderDetail: { screen: ShopOrderDetailScreen, path: 'transactions/ticket-shop/:id' },
+  ProfileTransactions: { screen: ShopOrdersListScreen, path: 'transactions' },
+  ProfileTransactionDetail: { screen: ShopOrderDetailScreen, path: 'transactions/:id' },
 }
 
 /** All that the tab has while nobody is signed in. */

@@ -7,7 +7,9 @@ import { FeedbackStore } from './feedback/FeedbackStore'
 import { DigitalIdentityStoreBase } from './identity/DigitalIdentityStoreBase'
 import { InterestsStore } from './interests/InterestsStore'
 import { PrimaryKeycardStoreMock } from './keycard/PrimaryKeycardStoreMock'
+import { ProfileTransactionsStore } from './orders/ProfileTransactionsStore'
 import { PartyMemberStoreMock } from './party/PartyMemberStoreMock'
+import { PaymentStore } from './payment/PaymentStore'
 import { PaymentStoreKavu } from './payment/PaymentStoreKavu'
 import { PrivacyPolicyStore } from './privacy/PrivacyPolicyStore'
 import { TokenStoreMock } from './tokens/TokenStoreMock'
@@ -23,11 +25,16 @@ export const profileStores = {
   interestsStore: new InterestsStore(),
   languageStore,
   partyMemberStore,
+  paymentStore: new PaymentStore('SWELL', {
+    supportedCreditCardBrands: ['VISA', 'MASTERCARD', 'AMEX'],
+    supportedPaymentTypes: ['CREDIT_CARD'],
+  }),
   primaryKeycardStore: new PrimaryKeycardStoreMock(),
   privacyPolicyStore: new PrivacyPolicyStore(profileStore, languageStore),
   profileStore,
   tokenStore,
   digitalIdentityStore: new DigitalIdentityStoreBase(languageStore, profileStore),
+  transactionsStore: new ProfileTransactionsStore(),
   paymentStoreKavu: new PaymentStoreKavu(),
 }
 

@@ -7,6 +7,7 @@ import { UniversalShopEditProduct } from './cart/UniversalShopEditProduct'
 import { UniversalShopCatalog } from './catalog/landing/UniversalShopCatalog'
 import { UniversalShopLanding } from './catalog/landing/UniversalShopLanding'
 import { UniversalShopProducts } from './catalog/section/UniversalShopProducts'
+import { UniversalShopCheckout } from './checkout/UniversalShopCheckout'
 import { UniversalShopProductDetails } from './product/details/UniversalShopProductDetails'
 import { UniversalShopWebView } from './webShop/UniversalShopWebView'
 
@@ -17,6 +18,7 @@ const universalShopScreens: RouteTable = {
   UniversalShopCatalog: { screen: UniversalShopCatalog, path: 'catalog' },
   UniversalShopProducts: { screen: UniversalShopProducts, path: 'catalog/:sectionId/:categoryId' },
   UniversalShopCart: { screen: UniversalShopCart, path: 'cart' },
+  UniversalShopCheckout: { screen: UniversalShopCheckout, path: 'checkout' },
   UniversalShopProductDetails: { screen: UniversalShopProductDetails, path: 'product' },
   UniversalShopLogin: { screen: LoginScreen, path: 'login/:redirectAfterLogin' },
   UniversalShopWebView: { screen: UniversalShopWebView, path: 'webshop' },

@@ -61,7 +61,7 @@ export function CheckboxItem(props: CheckboxItemProps) {
           <Body.std>{label}</Body.std>
           {!!subtext && (
             <Body.tiny color="gray4" numberOfLines={1}>
-              {subtext}
+              {subtext.replace(/[*_#]/g, '')}
             </Body.tiny>
           )}
         </Block>

@@ -9,13 +9,16 @@ import {
   ShopGetAddressesDocument,
   ShopGetAddressTitlesDocument,
   ShopGetCountriesDocument,
+  ShopHasCompletedWebviewPurchaseDocument,
   ShopInitializeWebviewPaymentDocument,
   ShopRemoveAddressDocument,
   ShopUpdateAddressDocument,
   type ShopUpdateAddressInput,
 } from 'common/backend/operations.generated'
+import { logError } from 'common/base/logger'
 import { answerOrToast } from 'common/core/feedback/answerOrToast'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
+import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { t } from 'i18next'
 import { observable, observableRef, runInAction } from 'mobx'
 import type { UniversalShopProductCartStore } from '../cart/UniversalShopProductCartStore'
@@ -23,6 +26,10 @@ import type { ShopUserStore } from '../ShopUserStore'
 
 export type ShopAddress = ShopAddressFragment
 export type ShopGeneralTermsAndConditions = ShopGeneralTermsAndConditionsFragment
+
+/** "open": the guest may still pay. "unknown": the backend could not be asked. */
+type PaymentOutcome =
+  { state: 'completed'; orderId: string | null } | { state: 'notCompleted' | 'open' | 'unknown' }
 
 type CountryComparator = (a: { code: string }, b: { code: string }) => number
 
@@ -36,7 +43,9 @@ const savingAddressFailedText = () =>
   )
 
 /** What a purchase needs besides the cart and the way to pay: the address, the terms and the running payment. */
-export class UniversalShopCheckoutStore {
+export class UniversalShopCheckoutStore implements PersistableStore {
+  persistenceKey = 'UniversalShopCheckoutStore'
+  isPriority = true
   @observableRef accessor addresses: ShopAddress[] = []
   @observableRef accessor countries: string[] = []
   /** Without them the address form asks for no title. */
@@ -49,8 +58,11 @@ export class UniversalShopCheckoutStore {
   @observable accessor checkingOut = false
   @observable accessor isWebviewVisible = false
   @observable accessor redirectUrl: string | null = null
-  /** Names the running payment when asking whether it has gone through. */
+  /** Names the last payment until the backend says what came of it: also after its page or the app has closed. */
   @observable accessor supplierVerificationData: string | null = null
+  /** The guest has been told that nothing came of this payment. */
+  @observable accessor isPaymentReported = false
+  @observable accessor checkingPayment = false
   @observable private accessor pickedAddressId: string | null = null
   private answers = new LateAnswers()
   private addressLoads = new LateAnswers()
@@ -150,8 +162,26 @@ export class UniversalShopCheckoutStore {
       if (!payment) return
       this.redirectUrl = payment.redirectUrl
       this.supplierVerificationData = payment.supplierVerificationData
+      this.isPaymentReported = false
       this.isWebviewVisible = true
     })
+  }
+
+  /** However many ask, only one of them hears that the payment has ended; the others get nothing. */
+  async askForPaymentOutcome(): Promise<PaymentOutcome | undefined> {
+    const { supplierVerificationData } = this
+    if (!supplierVerificationData) return undefined
+    const data = await kavuQuery({
+      query: ShopHasCompletedWebviewPurchaseDocument,
+      variables: { supplierVerificationData: { supplierVerificationData } },
+      // An empty answer that comes with an error does not say that nothing was paid.
+      errorPolicy: 'none',
+    }).catch(logError)
+    if (supplierVerificationData !== this.supplierVerificationData) return undefined
+    const result = data?.shopHasCompletedWebviewPurchase0
+    if (!result) return { state: data ? 'open' : 'unknown' }
+    this.supplierVerificationData = null
+    return result.completed ? { state: 'completed', orderId: result.orderId } : { state: 'notCompleted' }
   }
 
   /** The backend has made the order by itself; the next one starts afresh. */
@@ -164,7 +194,6 @@ export class UniversalShopCheckoutStore {
     runInAction(() => {
       this.isWebviewVisible = false
       this.redirectUrl = null
-      this.supplierVerificationData = null
     })
   }
 
@@ -176,8 +205,14 @@ export class UniversalShopCheckoutStore {
       this.pickedAddressId = null
       this.generalTermsAndConditions = []
       this.termsAndConditionsConfirmed = false
+      this.supplierVerificationData = null
       this.clearWebviewData()
     })
+  }
+
+  getPersistedValues() {
+    const { supplierVerificationData, isPaymentReported } = this
+    return { supplierVerificationData, isPaymentReported }
   }
 
   private load<Data>(request: Promise<Data>) {

@@ -1,0 +1,57 @@
+import { useShopGetGiftcardLazyQuery } from 'common/backend/operationHooks.generated'
+import { Spinner } from 'common/components/blocks/Spinner'
+import { TextButton } from 'common/components/buttons/TextButton'
+import { StandardTextField } from 'common/components/forms/StandardTextField'
+import { Block, ContentContainer } from 'common/components/layout'
+import { Body } from 'common/theme/typography'
+import { t } from 'i18next'
+import { useState } from 'react'
+
+export function AccountCreditGiftcardManagement() {
+  const [giftcardCode, setGiftcardCode] = useState('')
+  const [check, { data, loading, error }] = useShopGetGiftcardLazyQuery({ notifyOnNetworkStatusChange: true })
+  const giftcard = loading || error ? undefined : data?.giftcard
+
+  const checkLabel = t('Account credit - Check giftcard', 'Check giftcard')
+  const claimLabel = t('Account credit - Claim giftcard', 'Claim giftcard')
+  const placeholder = t('Account credit - Giftcard code placeholder', 'Enter a giftcard code')
+  return (
+    <ContentContainer marginTop="std">
+      <StandardTextField
+        title={checkLabel}
+        placeholder={placeholder}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        value={giftcardCode}
+        onChangeText={setGiftcardCode}
+        editable={!loading}
+      >
+        {loading && <Spinner />}
+      </StandardTextField>
+      <TextButton disabled={!giftcardCode || loading} onPress={() => check({ variables: { giftcardCode } })}>
+        {checkLabel}
+      </TextButton>
+      {giftcard && (
+        <Block marginTop="std" style={{ gap: 2 }}>
+          <Body.lrg fontWeight="semi">{t('Account credit - Giftcard data', 'Giftcard data')}</Body.lrg>
+          <Body.std>{giftcard.codeFormatted}</Body.std>
+          <Body.std>
+            {t('Account credit - Giftcard amount', 'original amount: {{amount}}', {
+              amount: giftcard.amount,
+            })}
+          </Body.std>
+          <Body.std>
+            {t('Account credit - Giftcard amount spent', 'amount spent: {{amount}}', {
+              amount: giftcard.amountSpent,
+            })}
+          </Body.std>
+        </Block>
+      )}
+      {/* The backend has no operation that claims a gift card. */}
+      <Block marginTop="lrg">
+        <StandardTextField title={claimLabel} placeholder={placeholder} value="" onChangeText={() => {}} />
+        <TextButton>{claimLabel}</TextButton>
+      </Block>
+    </ContentContainer>
+  )
+}

@@ -1,0 +1,99 @@
+import { getTimeStringFromDate } from 'common/base/dateTime/dateLabels'
+import { GenericErrorBlock } from 'common/components/blocks/GenericErrorBlock'
+import { Block, ItemSeparator } from 'common/components/layout'
+import { TouchableRow } from 'common/components/touchables'
+import { useProfileContext } from 'common/core/contexts/featureContexts'
+import { useAsyncEffectOnce } from 'common/core/hooks/async'
+import { navigateToProfileScreen } from 'common/core/navigation/NavigationService'
+import { formatDateWithTimezone } from 'common/features/shop/calendar/appDate'
+import { KavuIcon } from 'common/theme/KavuIcon'
+import { Body } from 'common/theme/typography'
+import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
+import { memo, useCallback } from 'react'
+import { getOrderStatusLabel, getStatusColor } from './orderStatus'
+import { DEFAULT_CURRENCY, type ShopOrderSummary } from './ShopOrder'
+import { StandardContentScreenHeavyTitleFlatList } from './StandardContentScreenHeavyTitleFlatList'
+
+export const ProfileTransactionsList = observer(function ProfileTransactionsList() {
+  const { transactionsStore } = useProfileContext()
+  const { transactions } = transactionsStore
+  useAsyncEffectOnce(() => transactionsStore.loadTransactionsGql())
+
+  const openOrder = useCallback(
+    (orderId: string) => {
+      transactionsStore.setSelectedTransaction(orderId)
+      navigateToProfileScreen('ProfileTransactionDetails')
+    },
+    [transactionsStore],
+  )
+
+  return (
+    <StandardContentScreenHeavyTitleFlatList
+      title={t('Transactions - Screen title', 'Transactions')}
+      data={transactions}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item: { id, ...order }, index }) => (
+        <TransactionsListItem
+          {...order}
+          transactionId={id}
+          isLast={index === transactions.length - 1}
+          onPress={openOrder}
+        />
+      )}
+      ListEmptyComponent={ProfileTransactionListEmptyComponent}
+      refreshing={transactionsStore.refreshingTransactionsList}
+      onRefresh={transactionsStore.refreshTransactions}
+    />
+  )
+})
+
+interface TransactionsListItemProps extends Omit<ShopOrderSummary, '__typename' | 'id'> {
+  transactionId: string
+  isLast: boolean
+  onPress: (orderId: string) => void
+}
+
+const timeLine = (time: string) =>
+  `${formatDateWithTimezone(time)} ${t('Profile Transactions - at date string', 'at')} ${getTimeStringFromDate(time)}`
+
+const totalLine = (total: number, currency: string | null) =>
+  `${t('Transactions - Transaction item - total title', 'Total')}: ${currency || DEFAULT_CURRENCY} ${total}`
+
+const TransactionsListItem = memo(function TransactionsListItem(props: TransactionsListItemProps) {
+  const { transactionId, createdAt, status, totalPaid, currency, isLast, onPress } = props
+  const title = `#${transactionId}`
+  return (
+    <>
+      <TouchableRow
+        alignItems="center"
+        padding="small"
+        activeOpacity={0.8}
+        onPress={() => onPress(transactionId)}
+      >
+        <Block flex={1} style={{ gap: 2 }}>
+          <Block marginBottom="micro">
+            <Body.std color="black">{title}</Body.std>
+          </Block>
+          {!!createdAt && <Body.tiny color="gray4">{timeLine(createdAt)}</Body.tiny>}
+          {typeof totalPaid === 'number' && (
+            <Body.tiny color="gray4">{totalLine(totalPaid, currency)}</Body.tiny>
+          )}
+          {status && <Body.tiny color={getStatusColor(status)}>{getOrderStatusLabel(status)}</Body.tiny>}
+        </Block>
+        <KavuIcon name="caret-right" iconSize="small" />
+      </TouchableRow>
+      {!isLast && <ItemSeparator />}
+    </>
+  )
+})
+
+const ProfileTransactionListEmptyComponent = () => (
+  <GenericErrorBlock
+    backgroundColor="appBackgroundColor"
+    text={t(
+      'Transactions - list empty component - info text',
+      "No transactions yet to show. Once you made a purchase, you'll see your details here",
+    )}
+  />
+)

@@ -1,0 +1,130 @@
+import { kavuQuery } from 'common/backend/kavuQuery'
+import { GetOrderDetailsDocument, GetTransactionsDocument } from 'common/backend/operations.generated'
+import { delay, delayAtLeast } from 'common/base/delay'
+import { logError } from 'common/base/logger'
+import { answerOrToast } from 'common/core/feedback/answerOrToast'
+import { GuestSession } from 'common/core/stores/GuestSession'
+import type { PersistableStore } from 'common/core/stores/PersistableStore'
+import { t } from 'i18next'
+import { action, observable, observableRef, runInAction } from 'mobx'
+import type { ShopOrderDetails, ShopOrderSummary } from './ShopOrder'
+
+const SHORTEST_REFRESH = 1000
+/** The codes of an order that was just paid need a moment to be issued. */
+const WAIT_BEFORE_DETAILS = 2500
+
+/** The guest's orders, and the one that is open with its tickets. */
+export class ProfileTransactionsStore implements PersistableStore {
+  persistenceKey = 'ProfileTransactionsStore'
+  @observableRef accessor transactionList: ShopOrderSummary[] | null = null
+  /** An order's id. */
+  @observable accessor selectedTransaction = ''
+  @observableRef accessor orderDetails: ShopOrderDetails | null = null
+  /** Before discounts. */
+  @observable accessor subtotal: number | null = null
+  @observable accessor total: number | null = null
+  /** Stays set after a failure, until a later load succeeds. */
+  @observable accessor transactionLoading = false
+  @observable accessor transactionsListLoading = false
+  @observable accessor refreshingTransactionsList = false
+  @observable private accessor hasDetailsLoadFailed = false
+  private hasLoadedList = false
+  private session = new GuestSession()
+
+  get transactions() {
+    return this.transactionList ?? []
+  }
+
+  get isLoading() {
+    return this.transactionLoading
+  }
+
+  /**
+   * What the screen of an order shows: undefined while it loads, null when the backend has no such order. Without
+   * a network the copy on the phone serves, so that the ticket is there at the gate.
+   */
+  detailsOf(orderId: string) {
+    const { orderDetails, transactionLoading, hasDetailsLoadFailed } = this
+    if (orderId !== this.selectedTransaction) return undefined
+    if (orderDetails?.id === orderId)
+      return transactionLoading && !hasDetailsLoadFailed ? undefined : orderDetails
+    return transactionLoading || orderDetails ? undefined : null
+  }
+
+  async loadTransactionsGql() {
+    const hasSignedOut = this.session.watch()
+    this.transactionsListLoading = true
+    const orders = await answerOrToast(
+      kavuQuery({ query: GetTransactionsDocument }).then(data => data.shopOrders0),
+      () => !hasSignedOut(),
+      t(
+        'Transactions - list loading error - info text',
+        "We had issues loading your transactions, please try again or if error persists, a bit later. If it's urgent, please contact us via the feedback form in your profile",
+      ),
+    )
+    this.transactionsListLoading = false
+    if (!orders) return
+    this.hasLoadedList = true
+    this.transactionList = orders
+  }
+
+  refreshTransactions = async () => {
+    this.refreshingTransactionsList = true
+    await delayAtLeast(this.loadTransactionsGql(), SHORTEST_REFRESH)
+    this.refreshingTransactionsList = false
+  }
+
+  @action setSelectedTransaction(orderId: string) {
+    this.selectedTransaction = orderId
+    this.loadTransactionByOrderIdGql()
+  }
+
+  async loadTransactionByOrderIdGql() {
+    const hasSignedOut = this.session.watch()
+    this.setIsLoading(true)
+    await delay(WAIT_BEFORE_DETAILS)
+    if (hasSignedOut()) return
+    const orderId = this.selectedTransaction
+    const data = await kavuQuery({ query: GetOrderDetailsDocument, variables: { input: { orderId } } }).catch(
+      logError,
+    )
+    if (hasSignedOut() || orderId !== this.selectedTransaction) return
+    runInAction(() => {
+      this.hasDetailsLoadFailed = !data
+      if (!data) return
+      this.orderDetails = data.shopOrderDetails0
+      this.subtotal = this.orderDetails?.totalPrice ?? 0
+      this.total = this.orderDetails?.totalPaid ?? 0
+      this.transactionLoading = false
+    })
+  }
+
+  @action setIsLoading(isLoading: boolean) {
+    this.transactionLoading = isLoading
+    this.hasDetailsLoadFailed = false
+  }
+
+  @action clearOrderDetails() {
+    this.orderDetails = null
+    this.subtotal = null
+    this.total = null
+  }
+
+  @action clearUserData() {
+    this.session.end()
+    this.hasLoadedList = false
+    this.transactionList = null
+    this.selectedTransaction = ''
+    this.clearOrderDetails()
+    this.setIsLoading(false)
+  }
+
+  /** A link can open the list before the older one is restored over it. */
+  afterRehydrate() {
+    if (this.hasLoadedList) this.loadTransactionsGql()
+  }
+
+  getPersistedValues() {
+    return { transactionList: this.transactionList, orderDetails: this.orderDetails }
+  }
+}

@@ -1,0 +1,91 @@
+import { BasicScreen } from 'common/components/basicScreens/BasicScreen'
+import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRenderWrapper'
+import { HeaderActivityIndicator } from 'common/components/header/HeaderActivityIndicator'
+import { Block, ContentContainer, ItemSeparator, Row } from 'common/components/layout'
+import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoadingOverlay'
+import { useProfileContext } from 'common/core/contexts/featureContexts'
+import { useAsyncEffectOnce } from 'common/core/hooks/async'
+import { Body } from 'common/theme/typography'
+import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
+import { FlatList } from 'react-native'
+import { PaymentMethodListItem } from './PaymentMethodListItem'
+import { PaymentBrandIcon, PaymentMethodTypeIcon } from './paymentIcons'
+
+const LOGO_WIDTH = 55
+
+export const PaymentMethodsScreen = observer(function PaymentMethodsScreen() {
+  const { paymentStore } = useProfileContext()
+  return (
+    <BasicScreen
+      title={t('Payment Methods - Profile screen title', 'Payment methods')}
+      RightComponent={PaymentLoader}
+    >
+      <DelayedRenderWrapper timeout={50}>
+        <FlatList
+          data={paymentStore.paymentMethods}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => <PaymentMethodListItem paymentMethod={item} canRemove disableSelect />}
+          ItemSeparatorComponent={ItemSeparator}
+          ListHeaderComponent={<Introduction hasPaymentMethods={paymentStore.hasPaymentMethods} />}
+          refreshing={paymentStore.isRefreshing}
+          onRefresh={paymentStore.refreshPaymentMethods}
+        />
+        <SupportedPaymentMethods />
+      </DelayedRenderWrapper>
+      <FullScreenLoadingOverlay
+        isVisible={paymentStore.isRemoving}
+        message={t(
+          'Payment Methods - Remove credit card - Removing payment method',
+          'Removing your payment method...',
+        )}
+      />
+    </BasicScreen>
+  )
+})
+
+const PaymentLoader = observer(function PaymentLoader() {
+  const { paymentStore } = useProfileContext()
+  useAsyncEffectOnce(() => paymentStore.loadPaymentMethods(true))
+  return <HeaderActivityIndicator animating={paymentStore.isLoading} />
+})
+
+const Introduction = ({ hasPaymentMethods }: { hasPaymentMethods: boolean }) => (
+  <ContentContainer marginVertical="small">
+    <Body.std>
+      {hasPaymentMethods
+        ? t(
+            'Saved Payment Methods Screen - Headline',
+            'Below is a list of your saved payment methods. When making a purchase in the shop, we offer you the option to save your payment method for future purchases. Tapping the X next to a saved payment method will remove it from your account.',
+          )
+        : t(
+            'Saved Payment Methods Screen - Headline - No saved payment methods',
+            "You don't have any saved payment methods on your account. When making a purchase in the shop, we offer you the option to save your payment method for future purchases.",
+          )}
+    </Body.std>
+  </ContentContainer>
+)
+
+function SupportedPaymentMethods() {
+  const { supportedCreditCardBrands, supportedPaymentTypes } = useProfileContext().paymentStore.config
+  return (
+    <Block alignItems="center" paddingHorizontal="small" paddingVertical="std">
+      <Body.small color="gray4" textAlign="center">
+        {t(
+          'Saved Payment Methods Screen - Supported payment methods - Headline',
+          'We support the following payment methods:',
+        )}
+      </Body.small>
+      <Row marginTop="xSmall" style={{ gap: 8 }}>
+        {supportedCreditCardBrands.map(brand => (
+          <PaymentBrandIcon key={brand} brand={brand} width={LOGO_WIDTH} />
+        ))}
+        {supportedPaymentTypes
+          .filter(type => type !== 'CREDIT_CARD')
+          .map(type => (
+            <PaymentMethodTypeIcon key={type} type={type} width={LOGO_WIDTH} />
+          ))}
+      </Row>
+    </Block>
+  )
+}

@@ -1,0 +1,59 @@
+import { TextButton } from 'common/components/buttons/TextButton'
+import { StandardButton } from 'common/components/buttons/themed/StandardButton'
+import { StandardTextField } from 'common/components/forms/StandardTextField'
+import { Block, Row } from 'common/components/layout'
+import { Body } from 'common/theme/typography'
+import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
+import { Keyboard } from 'react-native'
+import { useUniversalShopContext } from '../shopStores'
+
+export const PromoCodeRow = observer(function PromoCodeRow() {
+  const { cartStore } = useUniversalShopContext()
+  const { cart, promoCodeInput } = cartStore
+  // The cart names its codes only with the discounts that they bring.
+  const appliedCodes = new Set(
+    cart?.items.flatMap(({ discountDetails }) => discountDetails ?? []).flatMap(({ code }) => code || []),
+  )
+  const isEmpty = !promoCodeInput.trim()
+
+  const apply = () => {
+    Keyboard.dismiss()
+    if (!isEmpty) cartStore.applyPromoCode()
+  }
+  const remove = async (code: string) => {
+    cartStore.setPromoCodeInputValue(code)
+    await cartStore.removePromoCode()
+    cartStore.clearPromoCodeInputValue()
+  }
+
+  return (
+    <Block marginTop="std">
+      <StandardTextField
+        title={t('Universal Shop - promo code - field title', 'Promotion code')}
+        placeholder={t('Universal Shop - promo code - field placeholder', 'Enter a code')}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        value={promoCodeInput}
+        onChangeText={code => cartStore.setPromoCodeInputValue(code)}
+        onSubmitEditing={apply}
+      >
+        <StandardButton
+          text={t('Universal Shop - promo code - apply button', 'APPLY')}
+          disabled={isEmpty}
+          onPress={apply}
+        />
+      </StandardTextField>
+      {[...appliedCodes].map(code => (
+        <Row key={code} alignItems="center" marginBottom="tiny">
+          <Body.small color="green1" style={{ flex: 1 }}>
+            {t('Universal Shop - promo code - applied', '{{code}} is included in the prices', { code })}
+          </Body.small>
+          <TextButton textSize="small" onPress={() => remove(code)}>
+            {t('Universal Shop - promo code - remove button', 'Remove')}
+          </TextButton>
+        </Row>
+      ))}
+    </Block>
+  )
+})

@@ -1,0 +1,113 @@
+import { SectionHeadline } from 'common/components/carousels/SectionHeadline'
+import { Block, ContentContainer, ContentDivider } from 'common/components/layout'
+import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoadingOverlay'
+import { StandardContentScreenHeavyTitle } from 'common/components/StandardContentScreen/StandardContentScreenHeavyTitle'
+import { useLoginContext, useProfileContext } from 'common/core/contexts/featureContexts'
+import { useEffectOnce } from 'common/core/hooks/effects'
+import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
+import { trackShopCheckoutPageView } from 'common/features/analytics/shopTracking'
+import { useThemeComponents } from 'common/theme/useTheme'
+import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
+import { getOverlayMessageForPromoCodeAction } from '../cart/cartItemTexts'
+import { UniversalShopLoginTouchable } from '../cart/UniversalShopLoginTouchable'
+import { useUniversalShopContext } from '../shopStores'
+import { UniversalShopCheckoutAddressSelector } from './address/UniversalShopCheckoutAddressSelector'
+import { PromoCodeRow } from './PromoCodeRow'
+import { UniversalShopCheckoutPaymentMethod } from './payment/UniversalShopCheckoutPaymentMethod'
+import { UniversalShopCheckoutWebviewModal } from './payment/UniversalShopCheckoutWebviewModal'
+import { CheckboxConfirmationStyle } from './terms/CheckboxConfirmationStyle'
+import { UniversalShopCheckoutFooter } from './UniversalShopCheckoutFooter'
+import { UniversalShopCheckoutSummary } from './UniversalShopCheckoutSummary'
+
+const title = () => t('Universal Shop - Checkout - Screen title', 'Checkout')
+
+export const UniversalShopCheckout = observer(function UniversalShopCheckout() {
+  const { userStore } = useLoginContext()
+  if (userStore.isLoggedIn) return <SignedInCheckout />
+  return (
+    <StandardContentScreenHeavyTitle title={title()}>
+      <ContentContainer>
+        <UniversalShopLoginTouchable redirectRouteName="UniversalShopCheckout" redirectParams={{}} />
+      </ContentContainer>
+    </StandardContentScreenHeavyTitle>
+  )
+})
+
+const SignedInCheckout = observer(function SignedInCheckout() {
+  const { cartStore, checkoutStore } = useUniversalShopContext()
+  const { paymentStoreKavu } = useProfileContext()
+  const { address } = useThemeComponents().universalShop
+  useOnFocusTrueOnce(trackShopCheckoutPageView)
+  useEffectOnce(() => {
+    checkoutStore.loadGeneralTermsAndConditions()
+    checkoutStore.loadAddresses()
+    checkoutStore.loadCountries(address?.countries.comparator)
+    checkoutStore.loadTitles()
+    paymentStoreKavu.load()
+    // A link leads here without passing the cart.
+    cartStore.load()
+  })
+
+  return (
+    <>
+      <StandardContentScreenHeavyTitle
+        title={title()}
+        paddingBottom="xLrg"
+        footer={<UniversalShopCheckoutFooter />}
+      >
+        <ContentContainer>
+          <SectionHeadline headline={t('Universal shop - Universal shop payment section title', 'Payment')} />
+          <Block style={{ gap: 16 }}>
+            <UniversalShopCheckoutPaymentMethod />
+            <UniversalShopCheckoutAddressSelector />
+          </Block>
+        </ContentContainer>
+        <ContentDivider />
+        <ContentContainer>
+          <SectionHeadline
+            headline={t('Universal shop - Universal shop summary section title', 'Order Summary')}
+          />
+          <UniversalShopCheckoutSummary />
+          <PromoCodeRow />
+        </ContentContainer>
+        <ContentDivider />
+        <ContentContainer paddingBottom="xLrg">
+          <SectionHeadline
+            headline={t(
+              'Universal shop - Universal shop terms and conditions section title',
+              'Terms & Conditions',
+            )}
+          />
+          <CheckboxConfirmationStyle
+            noMarginTop
+            generalTermsAndConditions={checkoutStore.generalTermsAndConditions}
+            confirmed={checkoutStore.termsAndConditionsConfirmed}
+            onConfirm={confirmed => {
+              checkoutStore.termsAndConditionsConfirmed = confirmed
+            }}
+          />
+        </ContentContainer>
+      </StandardContentScreenHeavyTitle>
+      {checkoutStore.isWebviewVisible && (
+        <UniversalShopCheckoutWebviewModal isVisible hideModal={checkoutStore.clearWebviewData} />
+      )}
+      <FullScreenLoadingOverlay
+        isVisible={checkoutStore.checkingOut}
+        message={t('Universal Shop - checking out - overlay text', 'Checking out...')}
+      />
+      <FullScreenLoadingOverlay
+        isVisible={checkoutStore.checkingPayment}
+        message={t('Universal Shop - checking payment - overlay text', 'Checking your payment...')}
+      />
+      <FullScreenLoadingOverlay
+        isVisible={cartStore.applyingPromoCode}
+        message={getOverlayMessageForPromoCodeAction('APPLY')}
+      />
+      <FullScreenLoadingOverlay
+        isVisible={cartStore.removingPromoCode}
+        message={getOverlayMessageForPromoCodeAction('REMOVE')}
+      />
+    </>
+  )
+})

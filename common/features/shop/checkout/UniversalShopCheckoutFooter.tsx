@@ -1,0 +1,49 @@
+import { useProfileContext } from 'common/core/contexts/featureContexts'
+import { areYouSureAlert } from 'common/core/feedback/alerts'
+import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
+import { UniversalShopStdFooterButton } from '../cards/UniversalShopStdFooterButton'
+import { inFrancs } from '../cart/cartItemTexts'
+import { useUniversalShopContext } from '../shopStores'
+import { usePaymentFlow } from './payment/usePaymentFlow'
+
+export const UniversalShopCheckoutFooter = observer(function UniversalShopCheckoutFooter() {
+  const { cartStore, checkoutStore } = useUniversalShopContext()
+  const { paymentStoreKavu } = useProfileContext()
+  const payment = usePaymentFlow()
+  const { cartTotal } = cartStore
+
+  const isCheckoutDisabled =
+    cartTotal === null ||
+    !paymentStoreKavu.selectedPaymentMethodTypeId ||
+    !checkoutStore.selectedAddress ||
+    !checkoutStore.termsAndConditionsConfirmed
+
+  const pay = () => {
+    const typeId = paymentStoreKavu.selectedPaymentMethodTypeId
+    // A purchase that completed while the dialog was open has taken the confirmation with it.
+    if (typeId && checkoutStore.termsAndConditionsConfirmed) payment.start(typeId)
+  }
+
+  return (
+    <UniversalShopStdFooterButton
+      // The cart's button has the same key, but only this one charges.
+      text={t('Universal Shop - Cart - Checkout button label', 'CONFIRM & PAY', { context: 'pay' })}
+      Subtext={cartTotal === null ? undefined : inFrancs(cartTotal)}
+      disabled={isCheckoutDisabled}
+      onPress={() => checkOutAreYouSureAlert(pay)}
+    />
+  )
+})
+
+const checkOutAreYouSureAlert = (onConfirm: () => void) =>
+  areYouSureAlert({
+    title: t('Universal Shop Checkout - Alert title', 'Pay now?'),
+    message: t(
+      'Universal Shop Checkout - payment webview redirect message',
+      "We'll forward you to a secure and trusted payment processing partner, which will handle all your payment information",
+    ),
+    okLabel: t('Universal Shop Checkout - Footer - Checkout button', 'Buy now'),
+    cancelable: true,
+    onConfirm,
+  })

@@ -1,0 +1,96 @@
+import { ModalHeader } from 'common/components/forms/ModalHeader'
+import { ContentContainer, ContentScroller } from 'common/components/layout'
+import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoadingOverlay'
+import { FullScreenModal } from 'common/components/modals/FullScreenModal'
+import { createFormStoreWithProfileRef } from 'common/features/forms/FormStore'
+import { InputParameterFieldGroup } from 'common/features/forms/InputParameterFieldGroup'
+import { Title } from 'common/theme/typography'
+import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { useUniversalShopContext } from '../../shopStores'
+import { CancelSaveFooter } from '../CancelSaveFooter'
+import type { ShopAddress } from '../UniversalShopCheckoutStore'
+import {
+  canSaveAddress,
+  createAddressFormFields,
+  mapFormInputsToCreateAddressInput,
+  mapFormInputsToUpdateAddressInput,
+  mapShopAddressToFormInput,
+} from './addressFields'
+
+export type AddressAction = 'ADD' | 'CHANGE' | 'EDIT'
+
+interface UniversalShopAddressFormProps {
+  isVisible: boolean
+  onClose: () => void
+  action: AddressAction
+  address?: ShopAddress
+}
+
+const getActionTitle = (action: AddressAction) =>
+  action === 'EDIT'
+    ? t('Universal Shop - edit  address modal - title text', 'Edit address')
+    : t('Universal Shop - create new address modal - title text', 'New address')
+
+/** What was typed stays until it is saved, also while the form is hidden. */
+export const UniversalShopAddressForm = observer(function UniversalShopAddressForm({
+  isVisible,
+  onClose,
+  action,
+  address,
+}: UniversalShopAddressFormProps) {
+  const { checkoutStore } = useUniversalShopContext()
+  const { titles, countries } = checkoutStore
+  const [form] = useState(createFormStoreWithProfileRef)
+  useEffect(() => {
+    form.setParameters(
+      action === 'ADD'
+        ? createAddressFormFields(titles, countries)
+        : mapShopAddressToFormInput(address, titles, countries),
+    )
+  }, [form, action, address, titles, countries])
+
+  const isSaving = checkoutStore.creatingAddress || checkoutStore.updatingAddress
+  const send = () => {
+    if (action === 'ADD') return checkoutStore.createAddress(mapFormInputsToCreateAddressInput(form))
+    return (
+      action === 'EDIT' &&
+      address &&
+      checkoutStore.updateAddress(mapFormInputsToUpdateAddressInput(form, address))
+    )
+  }
+  const save = async () => {
+    if (!(await send())) return
+    form.clearValues()
+    onClose()
+  }
+
+  return (
+    <FullScreenModal isVisible={isVisible} onRequestClose={onClose} onModalHide={onClose}>
+      <ModalHeader hideModal={onClose} noShadow />
+      <ContentContainer marginTop="tiny" marginBottom="small">
+        <Title.std>{getActionTitle(action)}</Title.std>
+      </ContentContainer>
+      <ContentScroller hasHorizontalPadding={false} keyboardShouldPersistTaps="handled">
+        <InputParameterFieldGroup
+          formStore={form}
+          group={{
+            __typename: 'InputParameterGroup',
+            id: '',
+            title: null,
+            parameters: form.parameters ?? [],
+          }}
+        />
+      </ContentScroller>
+      <CancelSaveFooter
+        cancelLabel={t('todo todo', 'CANCEL')}
+        saveLabel={t('todo tdo', 'SAVE')}
+        isSaveDisabled={isSaving || !canSaveAddress(form)}
+        onCancel={onClose}
+        onSave={save}
+      />
+      <FullScreenLoadingOverlay isVisible={isSaving} />
+    </FullScreenModal>
+  )
+})

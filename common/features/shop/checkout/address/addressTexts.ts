@@ -1,0 +1,18 @@
+import { t } from 'i18next'
+import type { ShopAddress } from '../UniversalShopCheckoutStore'
+
+export const translateAddressCountry = (code: string) =>
+  t(`ISO 3166 Country Code - ${code} - Country Name`, code)
+
+export const translateAddressTitle = (title: string) =>
+  t(`Universal Shop - Checkout - address form title - ${title}`, title)
+
+export const getAddressSummary = (address: ShopAddress) => [
+  ...(address.title ? [translateAddressTitle(address.title)] : []),
+  `${address.firstName} ${address.lastName}`,
+  address.addressLines.join('\n'),
+  [address.postalCode, address.city, address.countryCode && translateAddressCountry(address.countryCode)]
+    .filter(Boolean)
+    .join(', '),
+  address.phone,
+]
