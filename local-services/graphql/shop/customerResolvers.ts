@@ -86,6 +86,7 @@ export const customerResolvers: Resolvers = {
 
   Mutation: {
     addToParty: (_source, { input }: Input<Guest>, context) => {
+      if (!input.firstName?.trim()) throw refusal(context, 'The name is missing', 'Der Name fehlt')
       const guest = { ...input, id: randomUUID() }
       customerOf(context).guests.push(guest)
       return guest

@@ -14,8 +14,10 @@ const image = ({ id, motif }: { id: string; motif: string }) => ({
   url: `/images/shop-${id}-600x600.jpg?w=360&category=${motif}`,
 })
 
-const startingFrom = (product: Product) => [
-  { __typename: 'UniversalShopProductStartingFromPrice0', startingFromAmount: product.price({}), unit },
+const basePricesOf = ({ price, hasOnePrice }: Product) => [
+  hasOnePrice
+    ? { __typename: 'UniversalShopProductAbsolutePrice0', amount: price({}), unit }
+    : { __typename: 'UniversalShopProductStartingFromPrice0', startingFromAmount: price({}), unit },
 ]
 
 export const productResolvers: Resolvers = {
@@ -77,7 +79,7 @@ export const productResolvers: Resolvers = {
         product: {
           upid: upidOf(product),
           content: { title, description, images: picturesOf(product) },
-          basePrices: startingFrom(product),
+          basePrices: basePricesOf(product),
           commonAttributes: [{ title, attributes: common }],
           perItemAttributes: {
             title,
@@ -169,5 +171,5 @@ const layoutItem = (product: Product) => ({
   shortDescription: product.shortDescription,
   categories: product.categories,
   image: picturesOf(product)[0],
-  basePrices: startingFrom(product),
+  basePrices: basePricesOf(product),
 })

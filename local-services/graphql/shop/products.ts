@@ -48,6 +48,8 @@ export interface Product {
   addons: Addon[]
   /** For one item, in francs; for the cheapest one as long as nothing is chosen. */
   price(choices: Choices): number
+  /** Costs the same whatever is chosen. */
+  hasOnePrice?: boolean
   /** Bought early it costs less. */
   earlyBird?: boolean
   /** Comes by post. */
@@ -118,6 +120,7 @@ const good = (
   common: [quantities(text('Quantity', 'Anzahl'), [['piece', 'Quantity', 'Anzahl', '', '']])],
   addons: [],
   price: () => price,
+  hasOnePrice: true,
   shipping: 7,
 })
 
@@ -331,6 +334,7 @@ export const products: Product[] = [
     guest: guestFields(false),
     addons: [],
     price: () => 130,
+    hasOnePrice: true,
   },
   outing(
     'sledging',
@@ -395,6 +399,7 @@ export const products: Product[] = [
     ],
     addons: [],
     price: () => 59,
+    hasOnePrice: true,
     shipping: 7,
   },
   good(
