@@ -79,7 +79,7 @@ describe('a cart', () => {
     const { completed, orderId } = await outcome()
     expect(completed).toBe(true)
     expect(await outcome()).toMatchObject({ orderId })
-    expect(await outcome(neighbour)).toBeNull()
+    expect(await outcome(neighbour)).toMatchObject({ completed: false, orderId: null })
 
     expect((await server.send('GetShopCart', {}, buyer)).data.cart.items).toEqual([])
     const order = async (guest = buyer) =>
