@@ -5,4 +5,5 @@ const executablePath = [process.env.CHROMIUM, '/usr/bin/chromium', '/usr/bin/goo
   path => path && existsSync(path),
 )
 
-export const openBrowser = () => chromium.launch({ executablePath, args: ['--no-sandbox'] })
+export const openBrowser = (args: string[] = []) =>
+  chromium.launch({ executablePath, args: ['--no-sandbox', ...args] })

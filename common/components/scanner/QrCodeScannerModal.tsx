@@ -12,6 +12,8 @@ interface QrCodeScannerModalProps extends CodeCameraProps {
   isVisible: boolean
   hideModal: () => void
   title: string
+  /** False while the permission is pending or refused: the area below the header stays empty. */
+  hasCamera?: boolean
   /** Drawn over the camera's picture. */
   children?: ReactNode
 }
@@ -21,11 +23,12 @@ const Backdrop = styled(View)(
   applyTheme({ backgroundColor: 'black' }),
 )
 
-/** The camera on the whole screen. Whoever opens it has the camera permission already. */
+/** The camera on the whole screen. Whoever opens it sees to the permission. */
 export function QrCodeScannerModal({
   isVisible,
   hideModal,
   title,
+  hasCamera = true,
   onCode,
   children,
 }: QrCodeScannerModalProps) {
@@ -48,7 +51,7 @@ export function QrCodeScannerModal({
       <Backdrop>
         <ModalHeader title={title} hideModal={hideModal} backgroundColor="black" textColor="white" noShadow />
         <FilledContainer justifyContent="center">
-          {isVisible && <CodeCamera onCode={onCode} />}
+          {isVisible && hasCamera && <CodeCamera onCode={onCode} />}
           {children}
         </FilledContainer>
       </Backdrop>

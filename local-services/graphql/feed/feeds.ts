@@ -3,6 +3,7 @@ import type { Moment } from 'moment-timezone'
 import { destinationRecords } from '../../destinationRecords'
 import { type Localized, text } from '../Localized'
 import { seasonAt } from '../live/statuses'
+import { seedOffers } from '../memberships/offers'
 
 const item = (kind: string, type: string, id: string, title: Localized, description: Localized) => ({
   __typename: `ContentFeedItem${kind}`,
@@ -42,7 +43,7 @@ const explore = (now: Moment) => {
           'Fünfzehn Minuten mit der Seilbahn, und der Süden liegt dir zu Füssen. Sieh nach, was heute am Corn Furà offen ist.',
         ),
       ),
-      image: `/images/corn-fura-${season}?w=1152&h=768&category=cable-car`,
+      image: `/images/corn-fura-${season}?w=1074&h=900&category=${season === 'winter' ? 'slope' : 'cable-car'}`,
       url: 'live/detail/corn-fura',
       showWebsiteInModal: false,
     },
@@ -96,9 +97,18 @@ const explore = (now: Moment) => {
       cards: [
         pageCard(
           'stargazing',
-          text('Three thousand stars and the best seats', 'Dreitausend Sterne und die besten Plätze'),
+          text(
+            'On a clear night three thousand stars stand over the valley. These are the best seats, and this is when to take them.',
+            'In einer klaren Nacht stehen dreitausend Sterne über dem Tal. Das sind die besten Plätze und die besten Stunden.',
+          ),
         ),
-        pageCard('romansh', text('Start with a word, and doors open', 'Mit einem Wort gehen Türen auf')),
+        pageCard(
+          'romansh',
+          text(
+            'You will hear it at the baker’s and on the bus. Start with one word of the valley’s own language, and doors open.',
+            'Du hörst es beim Bäcker und im Bus. Fang mit einem Wort in der Sprache des Tals an, und Türen gehen auf.',
+          ),
+        ),
         pageCard('drinking-water', text('Fill your bottle at the fountain', 'Füll deine Flasche am Brunnen')),
         pageCard(
           'wildlife-refuges',
@@ -144,14 +154,31 @@ const explore = (now: Moment) => {
         text('Questions?', 'Fragen?'),
         text('Guests ask these most often.', 'Das fragen Gäste am häufigsten.'),
       ),
-      image: '/images/questions?w=1152&h=768&category=village',
+      image: '/images/questions?w=1074&h=900&category=village',
       url: { en: '/pages/en/faq', de: '/pages/de/faq' },
       showWebsiteInModal: true,
     },
   ]
 }
 
-const memberships = () => [
+const memberships = (now: Moment) => [
+  {
+    ...item(
+      'LargeCarousel',
+      'LARGE_CAROUSEL',
+      'offers',
+      text('With your guest card', 'Mit deiner Gästekarte'),
+      text('Free or for less, all over the valley', 'Gratis oder günstiger, im ganzen Tal'),
+    ),
+    cards: seedOffers(now).offers.map(({ id, title, description, images, categories }) => ({
+      title,
+      description,
+      image: images[0]?.medium,
+      url: `explore/membership/offer/${id}`,
+      category: categories[0]?.title,
+      carouselCardId: id,
+    })),
+  },
   {
     ...item(
       'DividerCta',
@@ -174,17 +201,21 @@ const feeds = new Map<string, (now: Moment) => object[]>([
 
 export const feedItems = (feedId: string, now: Moment) => feeds.get(feedId)?.(now) ?? []
 
-/** The two best rated of a kind. */
+/** The two best rated of a kind that have a picture. */
 function tourCards(kind: string) {
   return destinationRecords()
     .flatMap(record =>
-      record.__typename === 'ExploreContentTour' && record.primaryCategory.id === kind ? [record] : [],
+      record.__typename === 'ExploreContentTour' &&
+      record.primaryCategory.id === kind &&
+      record.images?.length
+        ? [record]
+        : [],
     )
     .sort((a, b) => (b.qualityOfExperience ?? 0) - (a.qualityOfExperience ?? 0))
     .slice(0, 2)
-    .map(({ id, title, summary, images, primaryCategory }) => ({
+    .map(({ id, title, description, images, primaryCategory }) => ({
       title,
-      description: summary,
+      description,
       image: images?.[0]?.medium,
       url: `explore/detail/${id}`,
       category: primaryCategory.name,

@@ -96,6 +96,26 @@ test('only staff act on the cards of others', async () => {
   expect(data.adminMembershipClaimOfferPreview.__typename).toBe('MembershipUnauthorizedOfferRedemptionError')
 })
 
+test('a claim by somebody who is not staff leaves the shown code pending', async () => {
+  const guest = await server.signIn('guest@talvero.example')
+  const { data: landing } = await server.send('MembershipLanding', {}, guest)
+  const { id: eligibleMembershipId, userId } = landing.activeOrUpcoming[0]
+  const offerId = 'cable-car'
+  const shown = await server.send('MembershipOfferRedemptionQrPayload', { input: { offerId, userId } }, guest)
+
+  const stranger = await server.signUp('stranger@talvero.example')
+  const claimed = await server.send(
+    'AdminMembershipClaimOffer',
+    { input: { offerId, eligibleMembershipId } },
+    stranger,
+  )
+
+  expect(claimed.data.adminMembershipClaimOffer.__typename).toBe('MembershipOfferUnavailableError')
+  const { offerRedemptionId } = shown.data.qrPayloadData
+  const { data } = await server.send('MembershipOfferRedemption', { offerRedemptionId }, guest)
+  expect(data.redemption.status).toBe('PENDING')
+})
+
 describe('an offer for workdays of June', () => {
   const offer = {
     availability: [

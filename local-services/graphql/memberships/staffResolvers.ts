@@ -28,10 +28,12 @@ export const staffResolvers: Resolvers = {
       const membership = memberships.find(membership => statusOf(membership) === 'ACTIVE')
       if (!membership) return problem('MembershipInactiveError')
       const offers = context.data.memberships.offers.filter(offer => isGrantedBy(offer, membership))
+      // The app proposes the first provider, which should be that of the scanned offer.
+      const scanned = offers.filter(({ id }) => id === input.onlineInput?.offerId)
       return {
         __typename: 'MembershipClaimOfferPreview',
         eligibleMembershipId: membership.id,
-        providersWithOffers: providersOf(offers).map(provider => ({
+        providersWithOffers: providersOf([...scanned, ...offers]).map(provider => ({
           provider,
           offers: offers.filter(offer => offer.provider === provider),
         })),
@@ -47,6 +49,7 @@ export const staffResolvers: Resolvers = {
         ? claimCode(input, { userId: null, source: 'OFFLINE' }, context)
         : problem('MembershipCodeOfflineForbiddenError'),
     adminMembershipClaimOffer: (_source, { input }: { input: ClaimOfferInput }, context) => {
+      if (!isAllowed('redeem', context)) return problem('MembershipOfferUnavailableError')
       const outcome = claimOffer(input, context)
       const membership = byId(context.data.memberships.memberships, input.eligibleMembershipId)
       // The guest's screen, which still shows the code, asks what came of it.
@@ -91,7 +94,7 @@ function claimOffer({ offerId, eligibleMembershipId }: ClaimOfferInput, context:
   const { offers, memberships, claims } = context.data.memberships
   const offer = byId(offers, offerId)
   const membership = byId(memberships, eligibleMembershipId)
-  if (!offer || !isAllowed('redeem', context)) return problem('MembershipOfferUnavailableError')
+  if (!offer) return problem('MembershipOfferUnavailableError')
   if (!membership || statusOf(membership) !== 'ACTIVE' || !isGrantedBy(offer, membership)) {
     return problem('MembershipInactiveError')
   }

@@ -1,12 +1,8 @@
 import { logError } from 'common/base/logger'
 import { IconButton } from 'common/components/buttons/IconButton'
+import { mayUseCamera } from 'common/components/scanner/mayUseCamera'
 import { QrCodeScannerModal } from 'common/components/scanner/QrCodeScannerModal'
 import { showToastShortCenter } from 'common/core/feedback/toasts'
-import {
-  checkCameraPermission,
-  requestCameraPermission,
-  showOpenAppSystemSettingsAlertPrompt,
-} from 'common/core/global/permissionFunctions'
 import { useModalProps } from 'common/core/hooks/state'
 import { t } from 'i18next'
 import { type ComponentType, useRef } from 'react'
@@ -72,26 +68,3 @@ const overRightEnd = {
   alignItems: 'center',
   justifyContent: 'center',
 } as const
-
-async function mayUseCamera() {
-  const status = await checkCameraPermission()
-  if (status === 'denied') return (await requestCameraPermission()) === 'granted'
-  if (status === 'blocked') {
-    showOpenAppSystemSettingsAlertPrompt(
-      t('Keycard QR Code Scanner - open camera settings title', 'Enable camera access'),
-      t(
-        'Keycard QR Code Scanner - open camera settings description',
-        "In order to scan the QR code, you'll need to enable camera access.",
-      ),
-    )
-  }
-  if (status === 'unavailable') {
-    showToastShortCenter(
-      t(
-        'Profile - Edit Keycard - Camera unavailable',
-        'An error occured while trying to access the camera on your phone.',
-      ),
-    )
-  }
-  return status === 'granted'
-}

@@ -1,0 +1,130 @@
+import { ApolloComponentContainer } from 'common/backend/ApolloComponentContainer'
+import { useMembershipGetDefinitionQuery } from 'common/backend/operationHooks.generated'
+import { BasicScrollViewScreen } from 'common/components/basicScreens/BasicScrollViewScreen'
+import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRenderWrapper'
+import { GenericErrorBlock } from 'common/components/blocks/GenericErrorBlock'
+import { Spinner } from 'common/components/blocks/Spinner'
+import { BackgroundContainer, LoadingContainer } from 'common/components/layout'
+import {
+  trackMembershipApplicationFormScreenView,
+  trackMembershipCodeActivationScreenView,
+} from 'common/features/analytics/membershipTracking'
+import { createFormStoreWithProfileRef } from 'common/features/forms/FormStore'
+import { screenHeight } from 'common/theme/screenMetrics'
+import { t } from 'i18next'
+import { useEffect, useState } from 'react'
+import { StaffOnly } from '../staff/StaffOnly'
+import { membershipActivateCodeVar } from './activationCode'
+import { activationParameters } from './activationForm'
+import { MembershipActivateApplication, MembershipActivateCode } from './activationSections'
+import { MembershipActivateFooter } from './MembershipActivateFooter'
+
+interface Params {
+  id: string
+  /** Staff activate the card of a guest without the app. A link brings it as a text. */
+  isOffline?: boolean | string
+  activationCode?: string
+  membershipProgramId?: string
+}
+
+interface MembershipActivateScreenProps {
+  route: { params?: Partial<Params> }
+  navigation: { setParams: (params: Partial<Params>) => void }
+}
+
+export function MembershipActivateScreen({
+  route: { params = {} },
+  navigation,
+}: MembershipActivateScreenProps) {
+  const { id = '', activationCode, membershipProgramId = '' } = params
+  const isOffline = String(params.isOffline) === 'true'
+
+  useEffect(() => {
+    if (!activationCode) return
+    navigation.setParams({ activationCode: undefined })
+    membershipActivateCodeVar(activationCode)
+  }, [activationCode, navigation])
+
+  // A link may put another card in the place of the open one.
+  const form = (
+    <ActivationForm key={id} id={id} isOffline={isOffline} membershipProgramId={membershipProgramId} />
+  )
+  return isOffline ? <StaffOnly right="activateOffline">{form}</StaffOnly> : form
+}
+
+function ActivationForm({
+  id,
+  isOffline,
+  membershipProgramId,
+}: {
+  id: string
+  isOffline: boolean
+  membershipProgramId: string
+}) {
+  const [formStore] = useState(createFormStoreWithProfileRef)
+  const query = useMembershipGetDefinitionQuery({ variables: { id }, notifyOnNetworkStatusChange: true })
+  const definition = query.data?.membershipDefinition
+  const submissionType = definition?.submissionType
+
+  useEffect(() => {
+    if (definition) formStore.setParameters(activationParameters(definition, isOffline))
+  }, [definition, isOffline, formStore])
+
+  useEffect(() => {
+    if (submissionType === 'CODE') trackMembershipCodeActivationScreenView()
+    if (submissionType === 'APPLICATION') trackMembershipApplicationFormScreenView()
+  }, [submissionType])
+
+  return (
+    <BackgroundContainer>
+      <BasicScrollViewScreen
+        title={
+          isOffline
+            ? t('Membership - Activate offline - Screen title', 'Offline Activation')
+            : t('Membership - Activate - Screen title', 'My guest card')
+        }
+      >
+        <ApolloComponentContainer
+          queryResult={query}
+          renderLoadingPlaceholder={() => (
+            <LoadingContainer>
+              <Spinner />
+            </LoadingContainer>
+          )}
+          renderError={() => (
+            <GenericErrorBlock
+              isCentered
+              height={screenHeight / 2}
+              backgroundColor="transparent"
+              text={t(
+                'Membership - Activate - Error loading membership text',
+                'Something went wrong retrieving the membership. Please try again or select a different membership.',
+              )}
+              onRetryPress={query.refetch}
+            />
+          )}
+          renderContent={() => (
+            <DelayedRenderWrapper>
+              {definition?.submissionType === 'CODE' && (
+                <MembershipActivateCode
+                  codeInputContent={definition.codeInputContent}
+                  formStore={formStore}
+                  isOffline={isOffline}
+                />
+              )}
+              {submissionType === 'APPLICATION' && <MembershipActivateApplication formStore={formStore} />}
+            </DelayedRenderWrapper>
+          )}
+        />
+      </BasicScrollViewScreen>
+      {definition && (
+        <MembershipActivateFooter
+          definition={definition}
+          formStore={formStore}
+          isOffline={isOffline}
+          membershipProgramId={membershipProgramId}
+        />
+      )}
+    </BackgroundContainer>
+  )
+}

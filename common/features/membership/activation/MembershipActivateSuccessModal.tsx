@@ -1,0 +1,94 @@
+import type {
+  MembershipClaimCodeOfflineMutation,
+  MembershipUserMembershipFragment,
+} from 'common/backend/operations.generated'
+import { getNowMoment, momentTz } from 'common/base/dateTime/momentTz'
+import { FullScreenModal } from 'common/components/modals/FullScreenModal'
+import { commonDateFormat } from 'common/theme/screenMetrics'
+import { t } from 'i18next'
+import { HorizontalInfoItem, LONG_DAY_FORMAT, MomentOfResult } from '../results/infoItems'
+import { ResultView } from '../results/ResultView'
+import { getValidForList } from './validFor'
+
+interface MembershipActivateSuccessModalProps {
+  isVisible?: boolean
+  hideModal: () => void
+  /** Staff go on to the next guest. */
+  onPress: () => void
+  activationCode: string
+  codeClaimResponse?: MembershipClaimCodeOfflineMutation['adminMembershipClaimCodeOffline']
+  isOffline: boolean
+}
+
+export function MembershipActivateSuccessModal({
+  isVisible = true,
+  hideModal,
+  onPress,
+  activationCode,
+  codeClaimResponse,
+  isOffline,
+}: MembershipActivateSuccessModalProps) {
+  if (codeClaimResponse?.__typename !== 'MembershipUserMembership') return null
+
+  const subTitle = isOffline
+    ? t(
+        'Membership Admin - Activate Success Modal - Subtitle',
+        'The activation code {{activationCode}} is now activated as an offline guest card.',
+        { activationCode },
+      )
+    : t(
+        'Membership Admin - Activate Success Modal - Online Subtitle',
+        'The activation code {{activationCode}} is now activated.',
+        { activationCode },
+      )
+
+  return (
+    <FullScreenModal isVisible={isVisible}>
+      <ResultView
+        title={t('Membership Admin - Activate Success Modal - Title', 'Done!')}
+        subTitle={subTitle}
+        onClose={hideModal}
+        buttonText={t(
+          'Membership Admin - Activate Success Modal - Activate another guest card',
+          'Activate another guest card',
+        )}
+        onPress={isOffline ? onPress : undefined}
+      >
+        <GuestCardSuccessModalBody membership={codeClaimResponse} />
+      </ResultView>
+    </FullScreenModal>
+  )
+}
+
+function GuestCardSuccessModalBody({ membership }: { membership: MembershipUserMembershipFragment }) {
+  const start = momentTz(membership.startDate)
+  const end = membership.endDate ? momentTz(membership.endDate) : undefined
+  const nights = end?.diff(start, 'days')
+
+  return (
+    <>
+      <MomentOfResult
+        title={t('Membership Admin - Activate Success Modal - Activated Title', 'Activated')}
+        at={getNowMoment().format()}
+      />
+      <HorizontalInfoItem
+        title={`${t('Membership Admin - Activate Success Modal - Valid for', 'Valid for')}:`}
+        info={getValidForList(membership.inputData)}
+      />
+      <HorizontalInfoItem
+        title={t('Membership Admin - Activate Success Modal - Valid From', 'Valid from')}
+        info={start.format(LONG_DAY_FORMAT)}
+      />
+      {end && (
+        <HorizontalInfoItem
+          title={`${t('Membership Admin - Activate Success Modal - Nights', 'Nights')}:`}
+          info={t(
+            'Membership Admin - Activate Success Modal - Number of Nights',
+            '{{nights}} nights {{validTo}}',
+            { nights, count: nights, validTo: end.format(commonDateFormat) },
+          )}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,138 @@
+import { membershipOutcome } from 'common/backend/membershipOutcome'
+import {
+  useMembershipClaimCodeMutation,
+  useMembershipClaimCodeOfflineMutation,
+  useMembershipSubmitApplicationMutation,
+} from 'common/backend/operationHooks.generated'
+import { MembershipProgramByIdDocument } from 'common/backend/operations.generated'
+import { showToastLongCenter } from 'common/core/feedback/toasts'
+import { navigateBack } from 'common/core/navigation/NavigationService'
+import type { FormStore } from 'common/features/forms/FormStore'
+import { t } from 'i18next'
+import { outcomeOrNothing, succeedOrFail } from '../results/succeedOrFail'
+import { membershipGetDateRangeFromFormStore, membershipMapFormInputs } from './activationForm'
+
+const refreshingProgram = (id: string) => ({
+  refetchQueries: [{ query: MembershipProgramByIdDocument, variables: { id } }],
+})
+
+const claimInput = (membershipDefinitionId: string, code: string, formStore: FormStore) => ({
+  membershipDefinitionId,
+  code,
+  dateRange: membershipGetDateRangeFromFormStore(formStore),
+  inputData: membershipMapFormInputs(formStore),
+})
+
+const generalText = () =>
+  t('Membership - Code - Redemption error message', 'An error occurred redeeming your membership code.')
+const notValidText = () =>
+  t(
+    'Membership - Code - Code not valid error',
+    'The code is not valid. Please try again with a different code',
+  )
+
+const refusalTexts = {
+  MembershipCodeAlreadyClaimedError: () =>
+    t(
+      'Membership - Code - Code exists error',
+      'Code is already claimed. Please try again with a different code',
+    ),
+  MembershipCodeEndDateMissingError: notValidText,
+  MembershipCodeInvalidDateError: notValidText,
+}
+
+// Three texts share one key; the context lets a translation tell them apart.
+const onlineRefusalTexts = {
+  ...refusalTexts,
+  MembershipCodeNotFoundError: (errorMessage?: string) =>
+    t(
+      'Membership - Code - Redemption error message',
+      'An error occurred redeeming your membership code: {{errorMessage}}',
+      { errorMessage, context: 'reason' },
+    ),
+}
+
+const offlineRefusalTexts = {
+  ...refusalTexts,
+  MembershipCodeDurationExceedsLimitError: notValidText,
+  MembershipCodeOfflineForbiddenError: notValidText,
+  MembershipCodeNotFoundError: () =>
+    t(
+      'Membership - Code - Redemption error message',
+      'Code is already in use. Please try again with a different code',
+      { context: 'offline' },
+    ),
+}
+
+/** `claimCode` fails with the text to show. */
+export function useMembershipClaimCodeWithErrorHandling(
+  programId: string,
+  definitionId: string,
+  code: string,
+  formStore: FormStore,
+) {
+  const [send, { loading, data }] = useMembershipClaimCodeMutation(refreshingProgram(programId))
+
+  const claimCode = async () => {
+    const answer = await outcomeOrNothing(
+      send({ variables: { input: claimInput(definitionId, code, formStore) } }),
+    )
+    succeedOrFail(membershipOutcome(answer?.membershipClaimCode, onlineRefusalTexts, generalText()))
+  }
+
+  return { claimCode, claimCodeLoading: loading, claimCodeResponse: data }
+}
+
+/** For staff, on behalf of a guest without the app. `claimOfflineCode` fails with the text to show. */
+export function useMembershipClaimOfflineCodeWithErrorHandling(
+  programId: string,
+  definitionId: string,
+  code: string,
+  formStore: FormStore,
+) {
+  const [send, { loading, data }] = useMembershipClaimCodeOfflineMutation(refreshingProgram(programId))
+
+  const claimOfflineCode = async () => {
+    const answer = await outcomeOrNothing(
+      send({ variables: { input: claimInput(definitionId, code, formStore) } }),
+    )
+    succeedOrFail(
+      membershipOutcome(answer?.adminMembershipClaimCodeOffline, offlineRefusalTexts, generalText()),
+    )
+  }
+
+  return { claimOfflineCode, claimOfflineCodeLoading: loading, claimOfflineCodeResponse: data }
+}
+
+/** `submitApplication` tells the guest how it went, and answers true or false. */
+export function useMembershipSubmiApplicationWithErrorHandling(
+  programId: string,
+  membershipDefinitionId: string,
+  formStore: FormStore,
+) {
+  const [send, { loading }] = useMembershipSubmitApplicationMutation(refreshingProgram(programId))
+
+  const submitApplication = async () => {
+    const input = { membershipDefinitionId, applicationData: membershipMapFormInputs(formStore) }
+    const answer = await outcomeOrNothing(send({ variables: { input } }))
+    if (!answer?.membershipSubmitApplication) {
+      showToastLongCenter(
+        t(
+          'Membership - Application - Submission error message',
+          'An error occurred submitting your application. Please try again.',
+        ),
+      )
+      return false
+    }
+    showToastLongCenter(
+      t(
+        'Membership - Application - Submission successful message',
+        'Your application has been submitted. It will be reviewed by our support team.',
+      ),
+    )
+    navigateBack()
+    return true
+  }
+
+  return { submitApplication, submitApplicationLoading: loading }
+}

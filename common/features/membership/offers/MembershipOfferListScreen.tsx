@@ -1,0 +1,137 @@
+import { makeVar, useReactiveVar } from '@apollo/client'
+import { useMembershipGetOffersAndCategoriesQuery } from 'common/backend/operationHooks.generated'
+import type { MembershipOfferFragment } from 'common/backend/operations.generated'
+import { CardImage } from 'common/components/images/CardImage'
+import { Block, ItemSeparator } from 'common/components/layout'
+import { FilterBarSimple } from 'common/components/StandardContentScreen/FilterBarSimple'
+import {
+  StandardContentScreenWithFilterBarWrapper,
+  TOTAL_FILTER_BAR_HEADER_HEIGHT,
+} from 'common/components/StandardContentScreen/StandardContentScreenWithFilterBarWrapper'
+import { useScrollOffsetHandler } from 'common/components/scrollEffects'
+import { TouchableRow } from 'common/components/touchables'
+import { useEffectOnce } from 'common/core/hooks/effects'
+import { navigate } from 'common/core/navigation/NavigationService'
+import { trackGuestCardFeedScreenView } from 'common/features/analytics/membershipTracking'
+import { ContentFeed } from 'common/features/explore/feed/ContentFeed'
+import { contentWidth } from 'common/theme/screenMetrics'
+import { Body, CategoryCaption } from 'common/theme/typography'
+import { t } from 'i18next'
+import { memo, useEffect } from 'react'
+import Animated, { type SharedValue, useSharedValue } from 'react-native-reanimated'
+
+/** In the order in which they were chosen; kept for the run of the app. */
+const membershipOffersFilterBarSelectedCategoryIds = makeVar<string[]>([])
+
+export function MembershipOfferListScreen() {
+  const { data } = useMembershipGetOffersAndCategoriesQuery()
+  const isFiltered = useReactiveVar(membershipOffersFilterBarSelectedCategoryIds).length > 0
+  const scrollY = useSharedValue(0)
+
+  useEffectOnce(() => {
+    trackGuestCardFeedScreenView()
+  })
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: feed and list each start at their top, and the header must follow
+  useEffect(() => {
+    scrollY.value = 0
+  }, [isFiltered, scrollY])
+
+  return (
+    <StandardContentScreenWithFilterBarWrapper
+      title={t('Explore - Membership offers screen - screen title', 'Your offers')}
+      scrollY={scrollY}
+      filterBar={<MembershipOfferFilterBar categories={data?.categories ?? []} />}
+    >
+      {isFiltered ? (
+        <MembershipOfferSearchResults scrollY={scrollY} offers={data?.offers ?? []} />
+      ) : (
+        <MembershipOfferContentFeed scrollY={scrollY} />
+      )}
+    </StandardContentScreenWithFilterBarWrapper>
+  )
+}
+
+function MembershipOfferFilterBar({ categories }: { categories: { id: string; title: string }[] }) {
+  const selectedIds = useReactiveVar(membershipOffersFilterBarSelectedCategoryIds)
+  const toggle = (id: string) =>
+    membershipOffersFilterBarSelectedCategoryIds(
+      selectedIds.includes(id) ? selectedIds.filter(other => other !== id) : [...selectedIds, id],
+    )
+
+  return <FilterBarSimple items={categories} selectedIds={selectedIds} onCategoryPress={toggle} />
+}
+
+const useScrollingUnderHeader = (scrollY: SharedValue<number>) => ({
+  onScroll: useScrollOffsetHandler(scrollY),
+  scrollEventThrottle: 1,
+  contentContainerStyle: { paddingTop: TOTAL_FILTER_BAR_HEADER_HEIGHT },
+})
+
+function MembershipOfferContentFeed({ scrollY }: { scrollY: SharedValue<number> }) {
+  return (
+    <Animated.ScrollView {...useScrollingUnderHeader(scrollY)}>
+      <ContentFeed feedId="membership-feed" />
+    </Animated.ScrollView>
+  )
+}
+
+function MembershipOfferSearchResults({
+  scrollY,
+  offers,
+}: {
+  scrollY: SharedValue<number>
+  offers: MembershipOfferFragment[]
+}) {
+  const selectedIds = useReactiveVar(membershipOffersFilterBarSelectedCategoryIds)
+
+  return (
+    <Animated.FlatList
+      {...useScrollingUnderHeader(scrollY)}
+      data={offers.filter(({ categories }) => categories.some(({ id }) => selectedIds.includes(id)))}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item: { id, images, title, categories, summary, description } }) => (
+        <SearchResultListItem
+          id={id}
+          image={images[0]?.image ?? ''}
+          headline={title}
+          category={categories[0]?.title ?? ''}
+          text={summary || description}
+          onPress={() => navigate('MembershipOffer', { id })}
+        />
+      )}
+    />
+  )
+}
+
+interface SearchResultListItemProps {
+  id: string
+  image: string
+  headline: string
+  category: string
+  text: string | null
+  onPress: () => void
+}
+
+const IMAGE_WIDTH = 0.33 * contentWidth
+
+const SearchResultListItem = memo(
+  function SearchResultListItem({ image, headline, category, text, onPress }: SearchResultListItemProps) {
+    return (
+      <>
+        <TouchableRow padding="small" activeOpacity={0.8} onPress={onPress}>
+          <CardImage image={image} width={IMAGE_WIDTH} height={0.6 * IMAGE_WIDTH} bottomSpacing={false} />
+          <Block flex={1} marginLeft="small" style={{ gap: 2 }}>
+            <CategoryCaption>{category}</CategoryCaption>
+            <Body.lrg color="primary" fontWeight="small">
+              {headline}
+            </Body.lrg>
+            <Body.small numberOfLines={2}>{text}</Body.small>
+          </Block>
+        </TouchableRow>
+        <ItemSeparator />
+      </>
+    )
+  },
+  (before, now) => before.id === now.id,
+)

@@ -1,0 +1,163 @@
+import {
+  useMembershipLandingQuery,
+  useMembershipOfferRedemptionQuery,
+} from 'common/backend/operationHooks.generated'
+import type { MembershipOfferFragment } from 'common/backend/operations.generated'
+import { FullScreenScrollView } from 'common/components/basicScreens/FullScreenScrollView'
+import { AlertMessageBox } from 'common/components/blocks/AlertMessageBox'
+import { QrCode } from 'common/components/codes/QrCode'
+import { ModalHeader } from 'common/components/forms/ModalHeader'
+import { CenteredContainer, ContentContainer } from 'common/components/layout'
+import { FullScreenModal } from 'common/components/modals/FullScreenModal'
+import { applyTheme } from 'common/theme/applyTheme'
+import { styled } from 'common/theme/styled'
+import { Title } from 'common/theme/typography'
+import { t } from 'i18next'
+import { View } from 'react-native'
+import { adultsText, childrenText, getMembershipLandingChildren } from '../activation/validFor'
+import { HorizontalInfoItemLeftAlignment } from '../results/infoItems'
+import { FailureView } from '../results/MembershipFailureModal'
+import { RedeemedView } from '../results/ResultView'
+
+/** What the guest's code holds, as JSON. */
+export interface OfferRedemptionQrPayload {
+  userId: string
+  offerId: string
+  signature?: string
+}
+
+interface MembershipQRRedemptionModalProps {
+  isVisible: boolean
+  onClose: () => void
+  qrPayload: OfferRedemptionQrPayload
+  offer: MembershipOfferFragment
+  offerRedemptionId: string
+}
+
+const POLL_INTERVAL = 2000
+
+/** Shows the code until the backend says what staff have made of it. */
+export function MembershipQRRedemptionModal({
+  isVisible,
+  onClose,
+  qrPayload,
+  offer,
+  offerRedemptionId,
+}: MembershipQRRedemptionModalProps) {
+  const { data } = useMembershipOfferRedemptionQuery({
+    variables: { offerRedemptionId },
+    fetchPolicy: 'cache-and-network',
+    pollInterval: POLL_INTERVAL,
+  })
+  const redemption = data?.redemption
+
+  return (
+    <FullScreenModal isVisible={isVisible}>
+      {redemption?.status === 'SUCCESSFUL' ? (
+        <MembershipQRRedemptionSuccess
+          redemptionCreatedAt={redemption.createdAt}
+          offer={offer}
+          onClose={onClose}
+        />
+      ) : redemption?.status === 'ERROR' ? (
+        <MembershipQRRedemptionFailure
+          errorMessage={t(
+            'Membership - Redeem Offer - Generic error',
+            'For more information, please consult the person redeeming the offer.',
+          )}
+          onClose={onClose}
+        />
+      ) : (
+        <QRCodeContent title={offer.title} qrCodeValue={JSON.stringify(qrPayload)} onClose={onClose} />
+      )}
+    </FullScreenModal>
+  )
+}
+
+const Panel = styled(CenteredContainer)(
+  applyTheme({
+    backgroundColor: 'gray0',
+    borderRadius: 'lrg',
+    paddingVertical: 'std',
+    paddingHorizontal: 'small',
+  }),
+)
+
+// Scanners need a white margin of some modules around the code.
+const Tile = styled(View)(
+  applyTheme({ backgroundColor: 'white', borderRadius: 'semi', padding: 'std', marginTop: 'small' }),
+)
+
+function QRCodeContent({
+  title,
+  qrCodeValue,
+  onClose,
+}: {
+  title: string
+  qrCodeValue: string
+  onClose: () => void
+}) {
+  return (
+    <>
+      <ModalHeader
+        title={t('Membership - QR Redemption Modal - Redeem offer', 'Redeem offer')}
+        hideModal={onClose}
+      />
+      <FullScreenScrollView>
+        <ContentContainer paddingVertical="std">
+          <Panel>
+            <Title.std fontWeight="small" textAlign="center">
+              {title}
+            </Title.std>
+            <Tile
+              accessible
+              role="img"
+              aria-label={t('Membership - QR Redemption Modal - QR code label', 'QR code')}
+            >
+              <QrCode value={qrCodeValue} size={240} />
+            </Tile>
+          </Panel>
+          <AlertMessageBox
+            text={t(
+              'Membership - QR Redemption Modal - QR info',
+              'Show this QR code to a responsible employee to redeem the offer.',
+            )}
+            color="black"
+            backgroundColor="gray0"
+            marginTop="small"
+          />
+        </ContentContainer>
+      </FullScreenScrollView>
+    </>
+  )
+}
+
+interface MembershipQRRedemptionSuccessProps {
+  redemptionCreatedAt: string | null
+  offer: MembershipOfferFragment
+  onClose: () => void
+}
+
+function MembershipQRRedemptionSuccess({
+  redemptionCreatedAt,
+  offer,
+  onClose,
+}: MembershipQRRedemptionSuccessProps) {
+  const { data } = useMembershipLandingQuery()
+
+  return (
+    <RedeemedView
+      offerName={offer.title}
+      redeemedAt={redemptionCreatedAt}
+      timeFormat="H:mm:ss"
+      onClose={onClose}
+    >
+      <HorizontalInfoItemLeftAlignment
+        title={`${t('Membership Admin - Redeem Offer Modal - Valid for', 'Valid for')}:`}
+        info={[adultsText(1), childrenText(getMembershipLandingChildren(data) ?? 0)]}
+      />
+    </RedeemedView>
+  )
+}
+
+const MembershipQRRedemptionFailure = FailureView

@@ -1,0 +1,86 @@
+import { useMembershipOfferRedemptionQrPayloadQuery } from 'common/backend/operationHooks.generated'
+import type { MembershipOfferFragment } from 'common/backend/operations.generated'
+import { settings } from 'common/base/settings/settings'
+import { ActionButton, highlighted } from 'common/components/buttons/actions/ActionButton'
+import { useExploreContext, useLoginContext, useProfileContext } from 'common/core/contexts/featureContexts'
+import { showToastShortCenter } from 'common/core/feedback/toasts'
+import { useBoolean } from 'common/core/hooks/state'
+import { navigateToUrl } from 'common/core/navigation/NavigationService'
+import { ExploreLoginModal } from 'common/features/login/entry/ExploreLoginModal'
+import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { MembershipQRRedemptionModal, type OfferRedemptionQrPayload } from './MembershipQRRedemptionModal'
+import { type MembershipOfferAvailability, redeemButtonText } from './offerTexts'
+
+export interface OfferAndAvailability {
+  offer: MembershipOfferFragment
+  availability: MembershipOfferAvailability
+}
+
+export const MembershipRedeemActionButton = observer(function MembershipRedeemActionButton(
+  props: OfferAndAvailability,
+) {
+  const userId = useProfileContext().profileStore.userId ?? ''
+
+  return (
+    <>
+      {/* The code of one guest, and what came of it, is gone for the next. */}
+      <RedeemButton key={userId} userId={userId} {...props} />
+      <ExploreLoginModal />
+    </>
+  )
+})
+
+const RedeemButton = observer(function RedeemButton({
+  userId,
+  offer,
+  availability,
+}: OfferAndAvailability & { userId: string }) {
+  const { isLoggedIn } = useLoginContext().userStore
+  const { exploreStore } = useExploreContext()
+  const { data } = useMembershipOfferRedemptionQrPayloadQuery({
+    variables: { input: { offerId: offer.id, userId } },
+  })
+  const [shown, setShown] = useState<{ qrPayload: OfferRedemptionQrPayload; offerRedemptionId: string }>()
+  const [isVisible, show, hide] = useBoolean(false)
+  const needsActivation = isLoggedIn && !availability.hasMembership
+
+  const showCode = () => {
+    if (!data) return
+    if (!data.qrPayloadData?.qrPayload) {
+      showToastShortCenter(
+        t('Guest Card - Redeem button - Redeem failure message', 'An error occurred redeeming your offer.'),
+      )
+      return
+    }
+    const { qrPayload, offerRedemptionId } = data.qrPayloadData
+    setShown({
+      qrPayload: { userId, offerId: offer.id, signature: qrPayload.signature ?? undefined },
+      offerRedemptionId: offerRedemptionId ?? '',
+    })
+    show()
+  }
+
+  const press = () => {
+    if (!isLoggedIn) exploreStore.showLoginModal()
+    else if (needsActivation) navigateToUrl(`profile/membership/${programId()}`)
+    else if (offer.deepLinkUrl) navigateToUrl(offer.deepLinkUrl)
+    else showCode()
+  }
+
+  return (
+    <>
+      <ActionButton
+        {...highlighted}
+        icon={needsActivation ? 'guest-card' : 'qr-code'}
+        text={redeemButtonText(isLoggedIn, availability)}
+        disabled={isLoggedIn && !needsActivation && !availability.available}
+        onPress={press}
+      />
+      {shown && <MembershipQRRedemptionModal {...shown} isVisible={isVisible} onClose={hide} offer={offer} />}
+    </>
+  )
+})
+
+const programId = () => (settings.app.projectId === 'talvero' ? 'memberships' : 'membership-general')

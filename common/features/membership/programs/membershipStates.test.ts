@@ -1,0 +1,76 @@
+import type {
+  MembershipApplicationStatus,
+  MembershipStatus,
+  MembershipSubmissionType,
+} from 'common/backend/operations.generated'
+import {
+  getMoreMembershipsCanBeActivated,
+  getSortedMembershipsByActiveState,
+  getStateArrayForMembershipDefinitions,
+} from './membershipStates'
+
+const card = (id: string, submissionType: MembershipSubmissionType = 'CODE') => ({ id, submissionType })
+const held = (id: string, status: MembershipStatus) => ({
+  membershipDefinition: { id },
+  status,
+  startDate: '2025-06-30T22:00:00Z',
+})
+const applied = (id: string, status: MembershipApplicationStatus) => ({
+  membershipDefinition: { id },
+  status,
+})
+
+test('cards are sorted by the state of their membership, and otherwise keep their order', () => {
+  const cards = getSortedMembershipsByActiveState(
+    'programme',
+    ['untouched', 'applied', 'ended', 'upcoming', 'active'].map(id => card(id)),
+    [held('ended', 'ENDED'), held('upcoming', 'UPCOMING'), held('active', 'ACTIVE')],
+    [applied('applied', 'SUBMITTED')],
+  )
+
+  expect(cards.map(({ id }) => id)).toEqual(['active', 'upcoming', 'ended', 'untouched', 'applied'])
+})
+
+test.each<
+  [MembershipSubmissionType, MembershipStatus | null, MembershipApplicationStatus[], string, string | null]
+>([
+  ['CODE', null, [], 'MembershipActivate', null],
+  ['CODE', 'ENDED', [], 'MembershipActivate', null],
+  ['CODE', 'ACTIVE', [], 'MembershipDetail', null],
+  ['CODE', 'UPCOMING', [], 'MembershipDetail', 'Active from: 01.07.2025'],
+  ['EVENT_BASED', null, [], 'MembershipDetail', null],
+  ['APPLICATION', 'UPCOMING', ['APPROVED'], 'MembershipDetail', null],
+  ['APPLICATION', 'ACTIVE', ['SUBMITTED'], 'MembershipDetail', 'Application submitted'],
+  ['APPLICATION', null, ['REJECTED', 'UNDER_REVIEW'], 'MembershipDetail', 'Application under review'],
+  ['APPLICATION', null, ['SUBMITTED', 'REJECTED'], 'MembershipActivate', null],
+])(
+  'a %s card that is %s with applications %j leads to %s and says %s',
+  (type, status, applications, routeName, text) => {
+    const [state] = getStateArrayForMembershipDefinitions(
+      'programme',
+      [card('a', type)],
+      status ? [held('a', status)] : [],
+      applications.map(application => applied('a', application)),
+    )
+
+    expect(state).toMatchObject({ deeplinkUrl: { routeName, params: { id: 'a' } }, stateOverlay: { text } })
+  },
+)
+
+test.each([
+  ['an ended card', false, 'ENDED', [], true],
+  ['an upcoming card', false, 'UPCOMING', [], false],
+  ['an active card, where several are allowed', true, 'ACTIVE', [], true],
+  [
+    'an earlier application that is still open',
+    false,
+    'REJECTED',
+    [applied('a', 'SUBMITTED'), applied('a', 'REJECTED')],
+    false,
+  ],
+  ['an open application in another programme', false, null, [applied('other', 'SUBMITTED')], true],
+] as const)('another card with %s', (_, allowsSeveral, state, applications, isPossible) => {
+  expect(getMoreMembershipsCanBeActivated(allowsSeveral, [...applications], [{ id: 'a', state }])).toBe(
+    isPossible,
+  )
+})

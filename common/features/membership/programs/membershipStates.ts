@@ -1,0 +1,223 @@
+import type {
+  MembershipApplicationFragment,
+  MembershipApplicationStatus,
+  MembershipDefinitionFragment,
+  MembershipStatus,
+  MembershipUserMembershipFragment,
+} from 'common/backend/operations.generated'
+import { momentTz } from 'common/base/dateTime/momentTz'
+import { showAlertDialog } from 'common/platform/alertDialog'
+import { commonDateFormat } from 'common/theme/screenMetrics'
+import type { ThemeColor } from 'common/theme/Theme'
+import { t } from 'i18next'
+
+type Definition = Pick<MembershipDefinitionFragment, 'id' | 'submissionType'>
+interface OfDefinition {
+  membershipDefinition: { id: string }
+}
+type Membership = OfDefinition & Pick<MembershipUserMembershipFragment, 'status' | 'startDate'>
+type Application = OfDefinition & Pick<MembershipApplicationFragment, 'status'>
+type State = MembershipStatus | MembershipApplicationStatus | null
+
+export interface MembershipStateOverlay {
+  text: string | null
+  color: ThemeColor | null
+}
+/** The empty text and nothing at all both lead nowhere. */
+export type MembershipDeeplinkTarget = { routeName: string; params: object } | string | undefined
+export type MembershipImageType = 'ACTIVE' | 'DISABLED'
+
+interface CardState {
+  state: State
+  stateValue: number
+  stateOverlay: MembershipStateOverlay
+  deeplinkUrl: MembershipDeeplinkTarget
+}
+export type MembershipDefinitionWithState = MembershipDefinitionFragment & CardState
+export type MembershipWithState = MembershipUserMembershipFragment & Pick<CardState, 'state' | 'stateOverlay'>
+export type MembershipApplicationWithState = MembershipApplicationFragment & Pick<CardState, 'stateOverlay'>
+
+export const EMPTY_STATE_OVERLAY: MembershipStateOverlay = { text: null, color: null }
+
+const isHeld = (state?: State) => state === 'ACTIVE' || state === 'UPCOMING'
+const isOpen = (application: Application | null) =>
+  application?.status === 'SUBMITTED' || application?.status === 'UNDER_REVIEW'
+const belongsTo = (definition: Pick<Definition, 'id'>) => (record: OfDefinition) =>
+  record.membershipDefinition.id === definition.id
+
+/** The backend lists them from old to new. */
+export const getLatestApplicationByMembershipId = <A extends Application>(
+  definition: Definition,
+  applications: A[],
+) => applications.filter(belongsTo(definition)).pop() ?? null
+
+export const getStateValueForStateType = (state?: State) =>
+  ['ENDED', 'UPCOMING', 'ACTIVE'].indexOf(state ?? '')
+
+export const getImageTypeForStateType = (state: State): MembershipImageType =>
+  state === 'ACTIVE' ? 'ACTIVE' : 'DISABLED'
+
+export function getStateTextOverlayForMembershipState(
+  status: MembershipStatus | null,
+  startDate: string,
+): MembershipStateOverlay {
+  if (status !== 'UPCOMING') return EMPTY_STATE_OVERLAY
+  return {
+    text: t(
+      'Membership program - status overlay text - membership upcoming text',
+      'Active from: {{startDate}}',
+      { startDate },
+    ),
+    color: 'gray5',
+  }
+}
+
+export function getStateTextOverlayForApplicationStateType(
+  application: Application | null,
+): MembershipStateOverlay {
+  if (!isOpen(application)) return EMPTY_STATE_OVERLAY
+  const text =
+    application?.status === 'SUBMITTED'
+      ? t('Membership program - status overlay text - application submitted', 'Application submitted')
+      : t('Membership program - status overlay text - application under review', 'Application under review')
+  return { text, color: 'orange2' }
+}
+
+const overlayOf = (
+  definition: Definition,
+  membership: Membership | undefined,
+  application: Application | null,
+) =>
+  membership && definition.submissionType !== 'APPLICATION'
+    ? getStateTextOverlayForMembershipState(
+        membership.status,
+        momentTz(membership.startDate).format(commonDateFormat),
+      )
+    : getStateTextOverlayForApplicationStateType(application)
+
+const toDetail = ({ id }: Definition) => ({ routeName: 'MembershipDetail', params: { id } })
+const toActivation = ({ id }: Definition, membershipProgramId: string) => ({
+  routeName: 'MembershipActivate',
+  params: { id, membershipProgramId },
+})
+
+export function getCodeActivationMembershipDeeplinkUrlState(
+  programId: string,
+  definition: Definition,
+  status: MembershipStatus | null,
+): MembershipDeeplinkTarget {
+  if (isHeld(status)) return toDetail(definition)
+  return !status || status === 'ENDED' ? toActivation(definition, programId) : undefined
+}
+
+export function getApplicationMembershipDeeplinkUrlState(
+  programId: string,
+  application: Application | null,
+  definition: Definition,
+  status: MembershipStatus | null,
+): MembershipDeeplinkTarget {
+  return isHeld(status) || isOpen(application) ? toDetail(definition) : toActivation(definition, programId)
+}
+
+export function getDeeplinkUrlForMembershipState(
+  programId: string,
+  application: Application | null,
+  definition: Definition,
+  status: MembershipStatus | null,
+): MembershipDeeplinkTarget {
+  switch (definition.submissionType) {
+    case 'EVENT_BASED':
+      return toDetail(definition)
+    case 'CODE':
+      return getCodeActivationMembershipDeeplinkUrlState(programId, definition, status)
+    case 'APPLICATION':
+      return getApplicationMembershipDeeplinkUrlState(programId, application, definition, status)
+    default:
+      return ''
+  }
+}
+
+export function getStateArrayForMembershipDefinitions<D extends Definition>(
+  programId: string,
+  definitions: D[],
+  memberships: Membership[],
+  applications: Application[],
+): (D & CardState)[] {
+  return definitions.map(definition => {
+    const membership = memberships.find(belongsTo(definition))
+    const application = getLatestApplicationByMembershipId(definition, applications)
+    const state = membership?.status ?? application?.status ?? null
+    return {
+      ...definition,
+      state,
+      stateValue: getStateValueForStateType(state),
+      stateOverlay: overlayOf(definition, membership, application),
+      deeplinkUrl: getDeeplinkUrlForMembershipState(
+        programId,
+        application,
+        definition,
+        membership?.status ?? null,
+      ),
+    }
+  })
+}
+
+/** Active cards first, then upcoming and ended ones; equals keep the order of the programme. */
+export const getSortedMembershipsByActiveState = <D extends Definition>(
+  programId: string,
+  definitions: D[],
+  memberships: Membership[],
+  applications: Application[],
+) =>
+  getStateArrayForMembershipDefinitions(programId, definitions, memberships, applications).sort(
+    (a, b) => b.stateValue - a.stateValue,
+  )
+
+export function getMoreMembershipsCanBeActivated(
+  multipleActiveMembershipsAllowed: boolean | undefined,
+  applications: Application[],
+  cards: { id: string; state: State }[],
+) {
+  const isTaken = cards.some(card => isHeld(card.state) || applications.filter(belongsTo(card)).some(isOpen))
+  return !isTaken || !!multipleActiveMembershipsAllowed
+}
+
+export const showCantActivateMoreMembershipsAlert = () =>
+  showAlertDialog({
+    title: t(
+      'Membership - cant activate more memberships - modal alert title',
+      'Only one membership possible',
+    ),
+    message: t(
+      'Membership - cant activate modal alert message',
+      'Either an active, upcoming or submitted membership already exists.',
+    ),
+    buttons: [
+      { text: t('Membership - cant activate modal alert - got it button text', 'Got it'), style: 'cancel' },
+    ],
+  })
+
+export function getMembershipDefinitionDetailsByActiveState(
+  definition: Definition,
+  memberships: MembershipUserMembershipFragment[],
+  applications: Application[],
+): MembershipWithState | null {
+  const membership = memberships.find(belongsTo(definition))
+  if (!membership) return null
+  const application = getLatestApplicationByMembershipId(definition, applications)
+  return {
+    ...membership,
+    state: membership.status,
+    stateOverlay: overlayOf(definition, membership, application),
+  }
+}
+
+export function getMembershipApplicationState(
+  definition: Definition,
+  applications: MembershipApplicationFragment[],
+): MembershipApplicationWithState | null {
+  const application = getLatestApplicationByMembershipId(definition, applications)
+  return (
+    application && { ...application, stateOverlay: getStateTextOverlayForApplicationStateType(application) }
+  )
+}

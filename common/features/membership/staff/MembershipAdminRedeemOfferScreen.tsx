@@ -1,0 +1,135 @@
+import { delay } from 'common/base/delay'
+import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
+import { InputFieldScrollViewScreen } from 'common/components/InputFieldScrollScreen/InputFieldScrollViewScreen'
+import { BackgroundContainer, ScreenFooterContainer } from 'common/components/layout'
+import { navigate } from 'common/core/navigation/NavigationService'
+import { t } from 'i18next'
+import { useEffect, useState } from 'react'
+import type { OfferRedemptionQrPayload } from '../offers/MembershipQRRedemptionModal'
+import { MembershipFailureModal } from '../results/MembershipFailureModal'
+import { GreenButton } from '../results/ResultView'
+import { MembershipOfferSuccessModal } from './MembershipOfferSuccessModal'
+import { OfferDetails } from './OfferDetails'
+import { OfferInputFields } from './OfferInputFields'
+import { isOnlineQRCode } from './readQRCode'
+import {
+  useAdminMembershipClaimOfferPreviewQueryWithErrorHandling,
+  useAdminMembershipClaimOfferWithErrorHandling,
+} from './redemptionOperations'
+import { StaffOnly } from './StaffOnly'
+
+interface ScannedCode {
+  offlineQrCode: string | null
+  onlineQrCode: OfferRedemptionQrPayload | null
+}
+
+// A modal cannot open while the one before it is still closing.
+const REFUSAL_DELAY = 1000
+const NEXT_SCAN_DELAY = 500
+
+export function MembershipAdminRedeemOfferScreen({ route }: { route: { params?: Partial<ScannedCode> } }) {
+  const { offlineQrCode = null, onlineQrCode } = route.params ?? {}
+
+  return (
+    <StaffOnly right="redeem">
+      <Redemption
+        key={JSON.stringify(route.params)}
+        offlineQrCode={offlineQrCode}
+        onlineQrCode={isOnlineQRCode(onlineQrCode) ? onlineQrCode : null}
+      />
+    </StaffOnly>
+  )
+}
+
+function Redemption({ offlineQrCode, onlineQrCode }: ScannedCode) {
+  const [offerId, setOfferId] = useState(onlineQrCode?.offerId)
+  const [errorMessage, setErrorMessage] = useState<string>()
+  const [openModal, setOpenModal] = useState<'success' | 'failure'>()
+  const {
+    data: preview,
+    error,
+    loading,
+  } = useAdminMembershipClaimOfferPreviewQueryWithErrorHandling(offlineQrCode, onlineQrCode)
+  const claim = useAdminMembershipClaimOfferWithErrorHandling(offerId, preview?.eligibleMembershipId)
+  const claimed = claim.adminMembershipClaimOfferResponse?.adminMembershipClaimOffer
+
+  const refusal = error?.message
+  useEffect(() => {
+    if (!refusal) return
+    const timer = setTimeout(() => {
+      setErrorMessage(refusal)
+      setOpenModal('failure')
+    }, REFUSAL_DELAY)
+    return () => clearTimeout(timer)
+  }, [refusal])
+
+  if (loading && !preview) {
+    return (
+      <BackgroundContainer>
+        <FullScreenLoadingIndicator />
+      </BackgroundContainer>
+    )
+  }
+
+  const redeem = async () => {
+    if (!preview?.eligibleMembershipId) return
+    try {
+      await claim.adminMembershipClaimOffer()
+      setOpenModal('success')
+    } catch (failure) {
+      setErrorMessage((failure as Error).message)
+      setOpenModal('failure')
+    }
+  }
+
+  const scanNext = async () => {
+    setOpenModal(undefined)
+    await delay(NEXT_SCAN_DELAY)
+    navigate('MembershipAdmin', { triggerQRScanner: true })
+  }
+
+  const giveUp = () => {
+    navigate('MembershipAdmin')
+    setOpenModal(undefined)
+    setErrorMessage(undefined)
+  }
+
+  return (
+    <InputFieldScrollViewScreen
+      title={t('Membership Admin - Redeem Offer - Redeem an Offer', 'Redeem an offer')}
+      Footer={<Footer onPress={redeem} disabled={!offerId} loading={claim.loading} />}
+    >
+      {preview && (
+        <OfferInputFields membershipClaimOfferPreview={preview} offerId={offerId} setOfferId={setOfferId} />
+      )}
+      {!!offerId && <OfferDetails offerId={offerId} />}
+      {claimed?.__typename === 'MembershipClaimedOfferExtended' && (
+        <MembershipOfferSuccessModal
+          isVisible={openModal === 'success'}
+          hideModal={() => setOpenModal(undefined)}
+          onPress={scanNext}
+          MembershipClaimedOfferExtended={claimed}
+        />
+      )}
+      {!!errorMessage && (
+        <MembershipFailureModal
+          isVisible={openModal === 'failure'}
+          hideModal={giveUp}
+          errorMessage={errorMessage}
+          subtitle={t(
+            'Membership Admin - Redeem Offer - Error subtitle',
+            'An error occurred redeeming membership offer:',
+          )}
+          buttonText={t('Membership Admin - Redeem Offer - Redeem a new offer', 'Redeem a new offer')}
+          onPress={scanNext}
+        />
+      )}
+    </InputFieldScrollViewScreen>
+  )
+}
+
+const Footer = (button: { onPress: () => void; disabled: boolean; loading: boolean }) => (
+  <ScreenFooterContainer>
+    <GreenButton text={t('Membership Admin - Redeem Offer - Redeem Offer', 'Redeem Offer')} {...button} />
+  </ScreenFooterContainer>
+)

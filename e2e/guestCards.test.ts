@@ -1,0 +1,149 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import type { Browser, Page } from 'playwright-core'
+import { openBrowser } from './openBrowser'
+import { createPhone, enterCredentials, playOnDevice } from './phone'
+
+const phone = createPhone()
+
+const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).last()
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last().click()
+const follow = (page: Page, path: string) => playOnDevice(page, 'openLink', `talverobeta://${path}`)
+
+const STAFF = 'staff@talvero.example'
+
+async function signedIn(page: Page, email?: string) {
+  await page.getByRole('tab', { name: 'Profile' }).click()
+  await enterCredentials(page, email)
+  await shown(page, 'Guest cards').waitFor()
+  return page
+}
+
+async function activate(page: Page, code: string) {
+  await page.getByLabel('Activation code').fill(code)
+  await press(page, 'Number of nights: more')
+  await press(page, 'Activate')
+}
+
+describe('at the counter', () => {
+  let folder: string
+  let staffBrowser: Browser | undefined
+  beforeAll(() => {
+    folder = mkdtempSync(join(tmpdir(), 'camera-'))
+  })
+  afterAll(async () => {
+    await staffBrowser?.close()
+    rmSync(folder, { recursive: true })
+  })
+
+  /** A second phone, whose camera looks at the screen of the first. */
+  async function staffFacing(guest: Page) {
+    const picture = join(folder, 'screen.mjpeg')
+    // Once the sheet with the code has come to rest.
+    await guest.getByRole('img', { name: 'QR code' }).hover()
+    await guest.screenshot({ path: picture, type: 'jpeg', clip: { x: 0, y: 60, width: 390, height: 480 } })
+    staffBrowser = await openBrowser([
+      '--use-fake-device-for-media-stream',
+      `--use-file-for-fake-video-capture=${picture}`,
+    ])
+    const page = await staffBrowser.newPage({
+      viewport: { width: 390, height: 844 },
+      locale: 'en-GB',
+      permissions: ['camera'],
+    })
+    await page.addInitScript(() =>
+      localStorage.setItem('OnboardingStore', '{"values":{"appOnboarded":true}}'),
+    )
+    await page.goto(guest.url())
+    return signedIn(page, STAFF)
+  }
+
+  test('a card is activated, its offer is scanned and redeemed, and only once', async () => {
+    // The one account that holds no card yet.
+    const guest = await signedIn(await phone.openApp(), STAFF)
+    await follow(guest, 'explore/membership/offer/cable-car')
+    await press(guest, 'Activate your membership')
+    await press(guest, 'Talvero guest card')
+    await activate(guest, 'TLV-7777')
+    await shown(guest, 'The activation code TLV-7777 is now activated.').waitFor()
+    await press(guest, 'Close')
+
+    // The landing and the offer, both still open, know of the new card.
+    await press(guest, 'Talvero guest card')
+    await shown(guest, 'Your guest card is active').waitFor()
+    await guest.getByRole('tab').first().click()
+    await press(guest, 'Redeem now')
+
+    const staff = await staffFacing(guest)
+    await press(staff, 'Admin Area')
+    await press(staff, 'Redeem an offer')
+    await shown(staff, 'Talvero Mountain Railways').waitFor()
+    expect(await guest.getByRole('img', { name: 'QR code' }).count()).toBe(1)
+    await press(staff, 'Redeem Offer')
+    for (const page of [staff, guest]) {
+      await shown(page, 'The offer One ride up Corn Furà has been successfully redeemed').waitFor()
+    }
+
+    await press(staff, 'Redeem Another Offer')
+    await shown(staff, 'Scan QR code').waitFor()
+    await press(staff, 'Redeem Offer')
+    await shown(staff, 'Offer already claimed').waitFor()
+    await press(staff, 'Close')
+    await shown(staff, 'My permissions').waitFor()
+
+    const previews = (await phone.receivedRequests()).filter(
+      ({ operation }) => operation === 'AdminMembershipClaimOfferPreview',
+    )
+    expect(previews).toHaveLength(2)
+  }, 180_000)
+})
+
+test('staff activate cards for others: a refusal keeps the form, a success empties it', async () => {
+  const page = await signedIn(await phone.openApp(), STAFF)
+  await press(page, 'Admin Area')
+  await press(page, 'Offline activation')
+  await press(page, 'Adults: more')
+  await phone.planAnswer('MembershipClaimCodeOffline', {
+    times: 1,
+    data: { adminMembershipClaimCodeOffline: null },
+  })
+  await activate(page, 'TLV-4000')
+  await shown(page, 'An error occurred redeeming your membership code.').waitFor()
+
+  await press(page, 'Activate a new guest card')
+  const code = page.getByLabel('Activation code')
+  expect(await code.inputValue()).toBe('')
+  await playOnDevice(page, 'setPermission', 'camera', 'granted')
+  await press(page, 'Scan QR code')
+  await page.locator('video').waitFor()
+  await playOnDevice(page, 'showCode', 'https://talvero.example/card?code=TLV-4001')
+  await press(page, 'Activate')
+  await shown(page, /TLV-4001 is now activated as an offline guest card/).waitFor()
+  await shown(page, '2 adults').waitFor()
+
+  await press(page, 'Activate another guest card')
+  await code.fill('TLV-4002')
+  expect(await page.getByRole('button', { name: 'Activate', exact: true }).isDisabled()).toBe(true)
+})
+
+test('a member who signs in at an offer can redeem it, but reaches no staff screen by a link', async () => {
+  const page = await phone.openApp({ link: 'talverobeta://explore/membership/offers' })
+  await press(page, 'Outdoors')
+  await press(page, /One ride up Corn Furà/)
+  await press(page, 'Login to redeem')
+  await enterCredentials(page)
+  await shown(page, 'Redeem now').waitFor()
+
+  for (const path of [
+    'redeem-offer?offlineQrCode=TLV-0482',
+    'offline-activation?id=gaeste-der-lorvent&isOffline=true',
+  ]) {
+    await follow(page, `profile/membership-admin-${path}`)
+    await shown(page, 'Your account has no permission for this.').waitFor()
+    await press(page, 'Back')
+    await shown(page, 'Your account has no permission for this.').waitFor({ state: 'hidden' })
+  }
+})
