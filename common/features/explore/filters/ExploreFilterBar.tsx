@@ -25,6 +25,8 @@ export const ExploreFilterBar = observer(function ExploreFilterBar({
 
   const bar = (
     <FilterBar
+      // Another search starts at the first chip.
+      key={exploreStore.searchStore.submittedSearch}
       items={exploreStore.filterBarItems}
       selectedIds={exploreStore.filterBarSelectedItems}
       onFilterPress={() => filterStore.setSearchFilterVisible(true)}

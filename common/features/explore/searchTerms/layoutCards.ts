@@ -3,6 +3,7 @@ import { formatDistance } from 'common/components/Search/formatDistance'
 import { navigateToExploreScreen, navigateToUrl } from 'common/core/navigation/NavigationService'
 import { contentWidth } from 'common/theme/screenMetrics'
 import type { ExploreContentItem, ExploreImage } from '../records/ExploreContent'
+import { categoryName, readableTitle } from '../records/placeTexts'
 import {
   handleSearchTermFeatureDeeplink,
   isSearchTermFeatureWithLayoutDeeplink,
@@ -16,9 +17,8 @@ const NEAR_ME_CARDS = 6
 function cardOf(record: ExploreContentItem, size: keyof ExploreImage, onPress: () => void) {
   return {
     image: record.images?.[0]?.[size] ?? '',
-    // Editors' mark for a line break.
-    headline: record.title.replace('\\n', ' '),
-    category: record.primaryCategory?.name ?? '',
+    headline: readableTitle(record.title),
+    category: categoryName(record),
     text: record.description ?? '',
     onPress,
   }
