@@ -72,6 +72,21 @@ test('feedback that could not be sent is still there after a restart', async () 
   })
 })
 
+test.each([
+  ['Interests', 'SelfDeclarationGetDeclarations', 'Summer outside'],
+  ['Privacy policy', 'settingsPrivacyPolicy', 'What we keep'],
+])('"%s" says that it did not load, and tries again', async (row, operation, content) => {
+  await phone.planAnswer(operation, { status: 500 })
+  const page = await openProfile()
+  await button(page, row).click()
+  await page.getByText('could not be loaded').waitFor()
+
+  await phone.planAnswer(operation, {})
+  await button(page, 'Try again').click()
+  await page.getByText(content).waitFor()
+  await page.getByText('could not be loaded').waitFor({ state: 'detached' })
+})
+
 test('a slow click submits a token code, although the field loses the focus first', async () => {
   const page = await openProfile()
   await openScreen(page, 'tokens')

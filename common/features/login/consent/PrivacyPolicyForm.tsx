@@ -1,3 +1,5 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs'
+import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { LinkButton } from 'common/components/buttons/LinkButton'
 import { StandardButton } from 'common/components/buttons/outlined/StandardButton'
 import {
@@ -6,6 +8,7 @@ import {
   ContentContainer,
   FilledContainer,
   ModalFooterContainer,
+  ScreenFooterContainer,
 } from 'common/components/layout'
 import { DelayedHeaderScreen } from 'common/components/StandardContentScreen/DelayedHeaderScreen'
 import { MarkdownBodyText } from 'common/components/texts/MarkdownText'
@@ -14,7 +17,7 @@ import { areYouSureAlert } from 'common/core/feedback/alerts'
 import { useAnimatedBoolean } from 'common/core/hooks/state'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
-import type { ReactNode } from 'react'
+import { type ReactNode, useContext } from 'react'
 import { LoginModalHeading } from '../entry/headings'
 
 export interface PrivacyPolicyCallbacks {
@@ -161,14 +164,26 @@ interface PageProps {
   children: ReactNode
 }
 
-const Page = ({ title, text, noBackButton, children }: PageProps) => (
-  <FilledContainer>
-    <DelayedHeaderScreen title={title} noBackButton={noBackButton}>
-      <ContentContainer paddingBottom="std">
-        <LoginModalHeading>{title}</LoginModalHeading>
-        <MarkdownBodyText>{text}</MarkdownBodyText>
-      </ContentContainer>
-    </DelayedHeaderScreen>
-    <ModalFooterContainer>{children}</ModalFooterContainer>
-  </FilledContainer>
-)
+const Page = observer(function Page({ title, text, noBackButton, children }: PageProps) {
+  const { loadFailed, loadContent } = useProfileContext().privacyPolicyStore
+  // The tab bar clears the phone's lower edge already; the onboarding has none.
+  const Footer =
+    useContext(BottomTabBarHeightContext) === undefined ? ModalFooterContainer : ScreenFooterContainer
+  return (
+    <FilledContainer>
+      <DelayedHeaderScreen title={title} noBackButton={noBackButton}>
+        <ContentContainer paddingBottom="std">
+          <LoginModalHeading>{title}</LoginModalHeading>
+          <MarkdownBodyText>{text}</MarkdownBodyText>
+          {loadFailed && text === '' && (
+            <RetryNotice
+              text={t('Profile - Privacy policy - Load error', 'The privacy policy could not be loaded.')}
+              onRetry={loadContent}
+            />
+          )}
+        </ContentContainer>
+      </DelayedHeaderScreen>
+      <Footer>{children}</Footer>
+    </FilledContainer>
+  )
+})

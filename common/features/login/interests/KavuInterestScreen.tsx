@@ -5,6 +5,7 @@ import { useProfileContext } from 'common/core/contexts/featureContexts'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { InterestsLoader } from './InterestsLoader'
+import { InterestsLoadFailure } from './InterestsLoadFailure'
 import { OnboardingInterestGroup } from './OnboardingInterestGroup'
 
 /** The profile's interests, in the look that the guest knows from the onboarding. */
@@ -15,6 +16,7 @@ export const KavuInterestScreen = () => (
   >
     <DelayedRenderWrapper timeout={150} hideLoader>
       <ContentScroller>
+        <InterestsLoadFailure />
         <Groups />
       </ContentScroller>
     </DelayedRenderWrapper>

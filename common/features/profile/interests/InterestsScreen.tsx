@@ -5,6 +5,7 @@ import { WebImage } from 'common/components/images/WebImage'
 import { Block, ItemSeparator, Row } from 'common/components/layout'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
 import { InterestsLoader } from 'common/features/login/interests/InterestsLoader'
+import { InterestsLoadFailure } from 'common/features/login/interests/InterestsLoadFailure'
 import { applyTheme } from 'common/theme/applyTheme'
 import { screenWidth } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
@@ -30,6 +31,7 @@ export const InterestsScreen = observer(function InterestsScreen() {
           extraData={selectedIds}
           stickySectionHeadersEnabled={false}
           keyExtractor={({ id }) => id}
+          ListHeaderComponent={InterestsLoadFailure}
           renderSectionHeader={({ section }) => <InterestsHeader name={section.name} />}
           renderItem={({ item }) => (
             <InterestsListItem interest={item} selected={selectedIds.has(item.id)} onPress={toggleInterest} />

@@ -1,3 +1,4 @@
+import { delay } from 'common/base/delay'
 import { type Interest, InterestsStoreBase } from './InterestsStoreBase'
 
 const group = (name: string, ids: string[]) => ({
@@ -72,6 +73,21 @@ test('a save that fails leaves its changes to the next one', async () => {
   store.toggleInterest('food')
   await wait(1000)
   expect(store.saves.at(-1)).toEqual(['food'])
+})
+
+test('a slow load does not undo what was saved meanwhile', async () => {
+  await store.loadInterests()
+  store.load.mockImplementationOnce(async () => {
+    await delay(2000)
+    return { interestGroups, declaredIds: new Set(['hiking']) }
+  })
+  store.loadInterests()
+  store.toggleInterest('food')
+  await wait(2000)
+
+  store.toggleInterest('skiing')
+  await wait(1000)
+  expect(store.saves.at(-1)).toEqual(['hiking', 'skiing', 'food'])
 })
 
 test('the next guest gets neither the pending changes nor a late answer', async () => {

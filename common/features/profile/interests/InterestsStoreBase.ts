@@ -1,6 +1,6 @@
 import { logError } from 'common/base/logger'
 import { difference, intersection, union } from 'common/base/sets'
-import { GuestSession } from 'common/core/stores/GuestSession'
+import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { action, computed, observable, observableRef, runInAction } from 'mobx'
 
@@ -33,9 +33,11 @@ export abstract class InterestsStoreBase implements PersistableStore {
   @observableRef accessor toDeclare: Ids = new Set()
   @observableRef accessor toRemove: Ids = new Set()
   @observable accessor loading = false
+  @observable accessor loadFailed = false
   private saveTimeout: ReturnType<typeof setTimeout> | undefined = undefined
   private knowsDeclarations = false
-  private session = new GuestSession()
+  private saveAnswers = new LateAnswers()
+  private loadAnswers = new LateAnswers()
 
   abstract load(): Promise<{ interestGroups: InterestGroup[]; declaredIds: Ids }>
   abstract loadOnlyInterestGroups(): Promise<InterestGroup[]>
@@ -71,9 +73,9 @@ export abstract class InterestsStoreBase implements PersistableStore {
   /** Rejects when the backend does not answer. */
   loadInterests = () =>
     this.whileLoading(async () => {
-      const hasSignedOut = this.session.watch()
+      const isWanted = this.loadAnswers.watch()
       const { interestGroups, declaredIds } = await this.load()
-      if (hasSignedOut()) return
+      if (!isWanted()) return
       runInAction(() => {
         this.interestGroups = interestGroups
         this.declaredIds = declaredIds
@@ -94,6 +96,10 @@ export abstract class InterestsStoreBase implements PersistableStore {
     this.loading = true
     try {
       await load()
+      this.loadFailed = false
+    } catch (error) {
+      this.loadFailed = true
+      throw error
     } finally {
       this.loading = false
     }
@@ -123,12 +129,12 @@ export abstract class InterestsStoreBase implements PersistableStore {
 
   /** False when it fails; the changes then wait for the next save. */
   async saveInterests() {
-    const hasSignedOut = this.session.watch()
+    const isWanted = this.saveAnswers.watch()
     try {
       // A save replaces all that the account has, so that must be known first.
       if (!this.knowsDeclarations) await this.loadInterests()
-      if (hasSignedOut()) return false
-      await this.saveOrRollBack(hasSignedOut)
+      if (!isWanted()) return false
+      await this.saveOrRollBack(isWanted)
       return true
     } catch (error) {
       logError(error)
@@ -136,13 +142,15 @@ export abstract class InterestsStoreBase implements PersistableStore {
     }
   }
 
-  private async saveOrRollBack(hasSignedOut: () => boolean) {
+  private async saveOrRollBack(isWanted: () => boolean) {
     const { selectedInterests, unselectedInterests, declaredIds, toDeclare, toRemove } = this
+    // A load that is still on its way would bring back what the account had before.
+    this.loadAnswers.drop()
     this.setSelection(this.selectedIds)
     try {
       await this.save(selectedInterests, unselectedInterests)
     } catch (error) {
-      if (!hasSignedOut()) this.setSelection(declaredIds, toDeclare, toRemove)
+      if (isWanted()) this.setSelection(declaredIds, toDeclare, toRemove)
       throw error
     }
   }
@@ -158,7 +166,8 @@ export abstract class InterestsStoreBase implements PersistableStore {
   }
 
   clearUserData() {
-    this.session.end()
+    this.saveAnswers.drop()
+    this.loadAnswers.drop()
     clearTimeout(this.saveTimeout)
     this.knowsDeclarations = false
     this.setSelection(new Set())

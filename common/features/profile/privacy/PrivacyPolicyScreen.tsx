@@ -1,25 +1,29 @@
-import { BackgroundContainer } from 'common/components/layout'
+import { BasicScreen } from 'common/components/basicScreens/BasicScreen'
+import { BackgroundContainer, FilledContainer } from 'common/components/layout'
 import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoadingOverlay'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
-import { useEffectOnce } from 'common/core/hooks/effects'
+import { useLoader } from 'common/core/hooks/async'
 import { popToTop } from 'common/core/navigation/NavigationService'
 import { trackPolicyScreenView } from 'common/features/analytics/profileTracking'
 import { PrivacyPolicyForm } from 'common/features/login/consent/PrivacyPolicyForm'
-import { observer } from 'mobx-react-lite'
 
-export const PrivacyPolicyScreen = observer(function PrivacyPolicyScreen() {
+export function PrivacyPolicyScreen() {
   const { privacyPolicyStore } = useProfileContext()
-  useEffectOnce(() => {
-    privacyPolicyStore.loadContent()
+  const { loading } = useLoader(() => {
     trackPolicyScreenView()
+    return privacyPolicyStore.loadContent()
   })
-  return (
-    <BackgroundContainer>
-      {privacyPolicyStore.loadingContent ? (
+
+  return loading ? (
+    // The way back stays open, however long the texts take.
+    <BasicScreen backgroundColor="appBackgroundColor" noShadow>
+      <FilledContainer>
         <FullScreenLoadingOverlay />
-      ) : (
-        <PrivacyPolicyForm noBackButton={false} onRejected={popToTop} onCancel={popToTop} />
-      )}
+      </FilledContainer>
+    </BasicScreen>
+  ) : (
+    <BackgroundContainer>
+      <PrivacyPolicyForm noBackButton={false} onRejected={popToTop} onCancel={popToTop} />
     </BackgroundContainer>
   )
-})
+}

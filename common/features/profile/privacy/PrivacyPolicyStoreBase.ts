@@ -26,6 +26,7 @@ export abstract class PrivacyPolicyStoreBase implements PersistableStore {
   @observable accessor rejecting = false
   @observable accessor deleting = false
   @observable accessor loadingContent = false
+  @observable accessor loadFailed = false
 
   constructor(
     private profileStore: Pick<ProfileStoreBase, 'profile'>,
@@ -55,8 +56,10 @@ export abstract class PrivacyPolicyStoreBase implements PersistableStore {
     this.loadingContent = true
     try {
       this.content = await this.load(this.languageStore.language)
+      this.loadFailed = false
     } catch (error) {
       logError(error)
+      this.loadFailed = true
     } finally {
       this.loadingContent = false
     }

@@ -1,0 +1,19 @@
+import { LinkButton } from 'common/components/buttons/LinkButton'
+import { Block, CenteredContainer } from 'common/components/layout'
+import { Body } from 'common/theme/typography'
+import { t } from 'i18next'
+
+/** Says in a line what did not load, on a screen that is of use without it. */
+export const RetryNotice = ({ text, onRetry }: { text: string; onRetry: () => void }) => (
+  <CenteredContainer marginTop="std">
+    <Block marginBottom="tiny">
+      <Body.std role="alert" textAlign="center">
+        {text}
+      </Body.std>
+    </Block>
+    <LinkButton
+      text={t('Generic error block - try again button - button text', 'Try again')}
+      onPress={onRetry}
+    />
+  </CenteredContainer>
+)
