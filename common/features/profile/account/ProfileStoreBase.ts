@@ -1,7 +1,7 @@
 import { delayAtLeast } from 'common/base/delay'
 import { logError } from 'common/base/logger'
 import { showToastShortCenter } from 'common/core/feedback/toasts'
-import { GuestSession } from 'common/core/stores/GuestSession'
+import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { Analytics } from 'common/features/analytics/Analytics'
 import { trackAvatarPhotoAdded, trackProfileEdited } from 'common/features/analytics/profileTracking'
@@ -19,7 +19,7 @@ export abstract class ProfileStoreBase implements PersistableStore {
   @observableRef accessor profile: UserProfile | null = null
   @observable accessor isSavingProfile = false
   @observable accessor isSavingAvatar = false
-  private session = new GuestSession()
+  private answers = new LateAnswers()
 
   abstract saveProfile(changes: ProfileChanges): Promise<UserProfile>
   abstract saveAvatar(data: string, mimeType: string): Promise<UserProfile>
@@ -88,9 +88,9 @@ export abstract class ProfileStoreBase implements PersistableStore {
 
   /** An answer that comes after the sign-out is dropped: it would sign the guest in again. */
   protected async receiveProfile(answer: Promise<UserProfile>) {
-    const hasEnded = this.session.watch()
+    const isWanted = this.answers.watch()
     const profile = await answer
-    if (hasEnded()) return null
+    if (!isWanted()) return null
     this.profile = profile
     return profile
   }
@@ -100,7 +100,7 @@ export abstract class ProfileStoreBase implements PersistableStore {
   }
 
   clearUserData() {
-    this.session.end()
+    this.answers.drop()
     this.profile = null
   }
 }

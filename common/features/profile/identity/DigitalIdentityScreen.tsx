@@ -1,4 +1,5 @@
 import { settings } from 'common/base/settings/settings'
+import { QrCode } from 'common/components/codes/QrCode'
 import { InfoContentScreen } from 'common/components/StandardContentScreen/InfoContentScreen'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
 import { useEffectOnce } from 'common/core/hooks/effects'
@@ -9,7 +10,6 @@ import { styled } from 'common/theme/styled'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
-import QRCode from 'react-native-qrcode-svg'
 
 export const DigitalIdentityScreen = observer(function DigitalIdentityScreen() {
   const { description, infoButtonContent, digitalIdentityString, loadContent } =
@@ -34,7 +34,7 @@ export const DigitalIdentityScreen = observer(function DigitalIdentityScreen() {
           role="img"
           aria-label={t('Digital identity - QR code label', 'QR code with your details')}
         >
-          <QRCode value={digitalIdentityString} size={contentWidth - 64} />
+          <QrCode value={digitalIdentityString} size={contentWidth - 64} />
         </CodeGround>
       )}
     </InfoContentScreen>

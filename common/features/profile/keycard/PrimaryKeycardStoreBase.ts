@@ -2,7 +2,7 @@ import { delayAtLeast } from 'common/base/delay'
 import { logError } from 'common/base/logger'
 import { areYouSureAlert } from 'common/core/feedback/alerts'
 import { showToastShortCenter } from 'common/core/feedback/toasts'
-import { GuestSession } from 'common/core/stores/GuestSession'
+import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { t } from 'i18next'
 import { observable, observableRef, runInAction } from 'mobx'
@@ -39,7 +39,7 @@ export abstract class PrimaryKeycardStoreBase implements PersistableStore {
   @observable accessor loading = false
   @observable accessor isSaving = false
   @observable accessor isRemoving = false
-  private session = new GuestSession()
+  private answers = new LateAnswers()
 
   abstract get config(): PrimaryKeycardStoreConfig
   abstract load(): Promise<{
@@ -59,11 +59,11 @@ export abstract class PrimaryKeycardStoreBase implements PersistableStore {
 
   /** Rejects when the load fails. */
   loadKeycard = async () => {
-    const hasSignedOut = this.session.watch()
+    const isWanted = this.answers.watch()
     this.loading = true
     try {
       const { keycard, axessCovidCertificateService } = await this.load()
-      if (hasSignedOut()) return
+      if (!isWanted()) return
       runInAction(() => {
         this.keycard = keycard
         this.axessCovidCertificateService = axessCovidCertificateService
@@ -74,11 +74,11 @@ export abstract class PrimaryKeycardStoreBase implements PersistableStore {
   }
 
   saveKeycard = async (keycard: Keycard, onSaved: () => void) => {
-    const hasSignedOut = this.session.watch()
+    const isWanted = this.answers.watch()
     this.isSaving = true
     try {
       const saved = await delayAtLeast(this.save(keycard), SHORTEST_CHANGE)
-      if (hasSignedOut()) return
+      if (!isWanted()) return
       this.keycard = saved
       onSaved()
     } catch (error) {
@@ -126,7 +126,7 @@ export abstract class PrimaryKeycardStoreBase implements PersistableStore {
   }
 
   clearUserData() {
-    this.session.end()
+    this.answers.drop()
     this.keycard = null
   }
 }

@@ -3,7 +3,7 @@ import { GetOrderDetailsDocument, GetTransactionsDocument } from 'common/backend
 import { delay, delayAtLeast } from 'common/base/delay'
 import { logError } from 'common/base/logger'
 import { answerOrToast } from 'common/core/feedback/answerOrToast'
-import { GuestSession } from 'common/core/stores/GuestSession'
+import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { t } from 'i18next'
 import { action, observable, observableRef, runInAction } from 'mobx'
@@ -29,7 +29,7 @@ export class ProfileTransactionsStore implements PersistableStore {
   @observable accessor refreshingTransactionsList = false
   @observable private accessor hasDetailsLoadFailed = false
   private hasLoadedList = false
-  private session = new GuestSession()
+  private answers = new LateAnswers()
 
   get transactions() {
     return this.transactionList ?? []
@@ -52,11 +52,11 @@ export class ProfileTransactionsStore implements PersistableStore {
   }
 
   async loadTransactionsGql() {
-    const hasSignedOut = this.session.watch()
+    const isWanted = this.answers.watch()
     this.transactionsListLoading = true
     const orders = await answerOrToast(
       kavuQuery({ query: GetTransactionsDocument }).then(data => data.shopOrders0),
-      () => !hasSignedOut(),
+      isWanted,
       t(
         'Transactions - list loading error - info text',
         "We had issues loading your transactions, please try again or if error persists, a bit later. If it's urgent, please contact us via the feedback form in your profile",
@@ -80,15 +80,15 @@ export class ProfileTransactionsStore implements PersistableStore {
   }
 
   async loadTransactionByOrderIdGql() {
-    const hasSignedOut = this.session.watch()
+    const isWanted = this.answers.watch()
     this.setIsLoading(true)
     await delay(WAIT_BEFORE_DETAILS)
-    if (hasSignedOut()) return
+    if (!isWanted()) return
     const orderId = this.selectedTransaction
     const data = await kavuQuery({ query: GetOrderDetailsDocument, variables: { input: { orderId } } }).catch(
       logError,
     )
-    if (hasSignedOut() || orderId !== this.selectedTransaction) return
+    if (!isWanted() || orderId !== this.selectedTransaction) return
     runInAction(() => {
       this.hasDetailsLoadFailed = !data
       if (!data) return
@@ -111,7 +111,7 @@ export class ProfileTransactionsStore implements PersistableStore {
   }
 
   @action clearUserData() {
-    this.session.end()
+    this.answers.drop()
     this.hasLoadedList = false
     this.transactionList = null
     this.selectedTransaction = ''

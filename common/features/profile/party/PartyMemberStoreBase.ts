@@ -2,6 +2,7 @@ import { delayAtLeast } from 'common/base/delay'
 import { logError } from 'common/base/logger'
 import { areYouSureAlert } from 'common/core/feedback/alerts'
 import { showToastShortCenter } from 'common/core/feedback/toasts'
+import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { t } from 'i18next'
 import { computed, observable, observableRef } from 'mobx'
@@ -34,6 +35,7 @@ export abstract class PartyMemberStoreBase implements PersistableStore {
   @observableRef accessor selectedPartyMemberIds: string[] = []
   @observable accessor loading = false
   @observable accessor refreshing = false
+  private answers = new LateAnswers()
 
   /** Built at every read, so that its texts follow the language. */
   abstract get config(): PartyMemberStoreConfig
@@ -66,9 +68,11 @@ export abstract class PartyMemberStoreBase implements PersistableStore {
   refreshPartyMembers = () => this.loadWhile('refreshing', true)
 
   private async loadWhile(flag: 'loading' | 'refreshing', delayed: boolean) {
+    const isWanted = this.answers.watch()
     this[flag] = true
     try {
-      this.partyMembers = await (delayed ? delayAtLeast(this.load(), SHORTEST_WAIT) : this.load())
+      const members = await (delayed ? delayAtLeast(this.load(), SHORTEST_WAIT) : this.load())
+      if (isWanted()) this.partyMembers = members
     } finally {
       this[flag] = false
     }
@@ -142,6 +146,7 @@ export abstract class PartyMemberStoreBase implements PersistableStore {
   }
 
   clearUserData() {
+    this.answers.drop()
     this.partyMembers = null
     this.selectedPartyMemberIds = []
   }

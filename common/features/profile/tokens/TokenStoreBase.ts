@@ -3,6 +3,7 @@ import { logError } from 'common/base/logger'
 import { areYouSureAlert } from 'common/core/feedback/alerts'
 import { showToastShortCenter } from 'common/core/feedback/toasts'
 import { navigateToUrl } from 'common/core/navigation/NavigationService'
+import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { t } from 'i18next'
 import { observable, observableRef, runInAction } from 'mobx'
@@ -38,6 +39,7 @@ export abstract class TokenStoreBase implements PersistableStore {
   @observable accessor refreshing = false
   @observable accessor redeeming = false
   @observable accessor activating = false
+  private answers = new LateAnswers()
 
   abstract load(): Promise<Token[]>
   abstract redeem(code: string): Promise<{ awardedToken: Token; tokens: Token[] }>
@@ -61,12 +63,13 @@ export abstract class TokenStoreBase implements PersistableStore {
   }
 
   loadTokens = async (delayed = false) => {
+    const isWanted = this.answers.watch()
     this.loading = true
     try {
       const tokens = await (delayed ? delayAtLeast(this.load(), SHORTEST_LOAD) : this.load())
       this.loading = false
       if (delayed) await delay(SPINNER_LEAD)
-      this.tokens = tokens
+      if (isWanted()) this.tokens = tokens
     } catch (error) {
       logError(error)
       this.loading = false
@@ -77,9 +80,11 @@ export abstract class TokenStoreBase implements PersistableStore {
   }
 
   refreshTokens = async () => {
+    const isWanted = this.answers.watch()
     this.refreshing = true
     try {
-      this.tokens = await delayAtLeast(this.load(), SHORTEST_LOAD)
+      const tokens = await delayAtLeast(this.load(), SHORTEST_LOAD)
+      if (isWanted()) this.tokens = tokens
     } catch (error) {
       logError(error)
     } finally {
@@ -152,6 +157,7 @@ export abstract class TokenStoreBase implements PersistableStore {
   }
 
   clearUserData() {
+    this.answers.drop()
     this.tokens = null
   }
 }
