@@ -85,6 +85,8 @@ test('the shortcuts and links of the landing open their screens', async () => {
   const page = await openLive()
   for (const [button, content] of [
     [/^Weather$/, 'Weather summary'],
+    [/^Webcams$/, 'All webcams'],
+    [/See all$/, 'Passes'],
     [/^Visitors$/, 'Premium'],
     [/Forecast$/, 'Weather summary'],
     [/In the village$/, 'Weekly forecast'],
@@ -100,6 +102,7 @@ test('the shortcuts and links of the landing open their screens', async () => {
 
   for (const [path, content] of [
     ['snow-report/corn-fura', 'Avalanche danger levels explained'],
+    ['webcams/corn-fura', 'At the top'],
     ['weather/nowhere', /missing forecast data/],
     ['info/track-pass', 'INFORMATION'],
   ] as const) {

@@ -1,8 +1,9 @@
 import { drawLandscape } from '../../images/drawLandscape'
 import { type Light, lightOf } from '../../images/light'
+import { mixColors } from '../../images/mixColors'
 import { path } from '../../images/path'
 import { type Random, randomFor } from '../../images/randomFor'
-import { areas, drawing, type Point } from './areas'
+import { type Area, areas, drawing, type Point } from './areas'
 
 const { width, height } = drawing
 const TREE_LINE = 335
@@ -21,18 +22,34 @@ export function drawSlopeMap(name: string) {
   )
   const village = area.lifts[0]?.line[0] ?? [0, 0]
   const massif = `${smooth(area.ridge)}V${height}H0z`
-  const slopes = season === 'winter' ? light.snow : light.rock
+  const slopes = season === 'winter' ? mixColors(light.snow, light.hill, 0.55) : light.rock
+  const ground = season === 'winter' ? slopes : light.ground
   return `${drawLandscape(randomFor(area.id), light, 'meadow', (100 * width) / height)}
 <g transform="scale(${100 / height})">
 <defs>
-<linearGradient id="massif" x2="0" y2="1"><stop stop-color="${light.snow}"/><stop offset=".35" stop-color="${slopes}"/><stop offset=".7" stop-color="${light.ground}"/></linearGradient>
+<linearGradient id="massif" x2="0" y2="1"><stop stop-color="${light.snow}"/><stop offset=".35" stop-color="${slopes}"/><stop offset=".7" stop-color="${ground}"/></linearGradient>
 <clipPath id="outline"><path d="${massif}"/></clipPath>
 </defs>
 <path fill="url(#massif)" d="${massif}"/>
 <path clip-path="url(#outline)" fill="${light.rock}" opacity=".4" d="${shades(area.ridge)}"/>
+${season === 'winter' ? drawRuns(area) : ''}
 <path fill="${light.forest}" d="${trees([...aisles, [village]], randomFor(`${area.id} forest`))}"/>
 ${drawHouses(village, light, randomFor(`${area.id} village`))}
 <path fill="${light.water}" d="M0 ${height - 22}Q${width / 2} ${height - 40} ${width} ${height - 18}V${height}H0z"/>
+</g>`
+}
+
+const runColors: Record<string, string> = { EASY: '#2F7FC1', MEDIUM: '#C62828', DIFFICULT: '#101A20' }
+
+/** The groomed runs, each with a breath of the colour of its difficulty. */
+function drawRuns({ trails }: Area) {
+  const runs = trails.flatMap(({ type, difficulty, line }) => {
+    const color = type === 'SLOPE' && runColors[difficulty ?? '']
+    return color ? { color, curve: smooth(line) } : []
+  })
+  return `<g fill="none" stroke-linecap="round" clip-path="url(#outline)">
+<path stroke="#fff" stroke-width="17" d="${runs.map(({ curve }) => curve).join('')}"/>
+${runs.map(({ color, curve }) => `<path stroke="${color}" stroke-width="5" opacity=".2" d="${curve}"/>`).join('')}
 </g>`
 }
 
@@ -50,12 +67,12 @@ function shades(ridge: Point[]) {
 
 function trees(aisles: Point[][], random: Random) {
   let drawn = ''
-  for (let row = TREE_LINE; row < height - 30; row += 9) {
+  for (let row = TREE_LINE; row < height - 30; row += 7) {
     const density = 0.15 + (row - TREE_LINE) / 60
-    for (let x = random.between(0, 12); x < width; x += random.between(9, 17)) {
+    for (let x = random.between(0, 12); x < width; x += random.between(7, 14)) {
       const y = row + random.between(-4, 4)
       const free = aisles.every(line => distance([x, y], line) > (line.length === 1 ? 45 : 15))
-      if (free && random.chance(density)) drawn += path`M${x} ${y - 16}l5 17h-10z`
+      if (free && random.chance(density)) drawn += path`M${x} ${y - 9}l3.5 12h-7z`
     }
   }
   return drawn

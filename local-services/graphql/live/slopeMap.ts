@@ -14,7 +14,7 @@ const PADDING = 12
 // Area, place, where its name begins.
 const labels = table(`
 corn-fura | crestavel | 340,470
-corn-fura | plaun-fura | 500,268
+corn-fura | plaun-fura | 322,246
 corn-fura | corn-fura | 660,44
 corn-fura | fuorcla-sarun | 1010,78
 plaun-alba | talvero | 420,470

@@ -6,7 +6,7 @@ import { areas, type Point, place } from './areas'
 const rows = table(`
 corn-fura | corn-fura | south | Süd | 512,8
 corn-fura | corn-fura | glacier | Gletscher | 800,84
-corn-fura | plaun-fura | terrace | Terrasse | 404,200
+corn-fura | plaun-fura | terrace | Terrasse | 404,184
 corn-fura | fuorcla-sarun | ridge | Grat | 1180,46
 plaun-alba | piz-alba | lakes | Seen | 720,24
 plaun-alba | plaun-alba | slopes | Pisten | 376,230

@@ -84,11 +84,12 @@ export function SlopeMapComponent({
   )
 }
 
-/** A map opens on the middle one of its lifts: at its left edge there is often nothing but forest. */
+/** A map opens amid its lifts: at its left edge there is often nothing but forest. */
 function offsetOfLifts({ config, lifts }: SlopeMapContent, height: number) {
   const scale = height / config.imageHeight
-  const places = lifts.map(({ iconX }) => iconX - config.svgLeftOffset).sort((a, b) => a - b)
-  const middle = (places[Math.floor((places.length - 1) / 2)] ?? 0) * scale
+  if (lifts.length === 0) return 0
+  const places = lifts.map(({ iconX }) => iconX - config.svgLeftOffset)
+  const middle = ((Math.min(...places) + Math.max(...places)) / 2) * scale
   return Math.max(0, Math.min(middle - screenWidth / 2, config.imageWidth * scale - screenWidth))
 }
 

@@ -75,7 +75,7 @@ function MapFilterButton({ icon, iconSize, toggling, ...button }: MapFilterButto
   const { selectedColor, unselectedColor } = useThemeComponents().slopeMap.slopeMapButtons
   const color = button.selected ? selectedColor : unselectedColor
   return (
-    <Face {...describe(button)} isSelected={button.selected} onPress={toggling ? undefined : button.onPress}>
+    <Face {...describe(button)} isSelected={button.selected} onPress={button.onPress}>
       <KavuIcon
         name={icon as IconGlyphName}
         iconSize={(iconSize ?? 'small') as ThemeIconSize}

@@ -25,7 +25,9 @@ export const SlopeMapToggleBarWrapper = observer(function SlopeMapToggleBarWrapp
   const items = buttons.map(({ id, icon, iconSize, action }) => {
     const selected = buttonIsSelected(action, state)
     const isLink = action.__typename === 'ContentLiveSlopeMapToggleBarButtonDeepLinkAction'
+    const toggling = togglingIds.has(id)
     async function onPress() {
+      if (toggling) return
       toggleMark(id)
       await delay(TOGGLE_DELAY)
       if (isLink) onFollowLink?.()
@@ -39,7 +41,7 @@ export const SlopeMapToggleBarWrapper = observer(function SlopeMapToggleBarWrapp
       label: buttonLabel(action),
       isLink,
       selected,
-      toggling: togglingIds.has(id),
+      toggling,
       onPress,
     }
   })

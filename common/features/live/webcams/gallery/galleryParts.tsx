@@ -64,6 +64,7 @@ const twoDigits = (count: number) => `0${count}`.slice(-2)
 export function WebcamGalleryFooter({ length, index, captions, ...steps }: WebcamGalleryFooterProps) {
   const { header, words } = useGalleryColors()
   const { title = '', altitude = '' } = captions[index] ?? {}
+  const count = ` | ${twoDigits(length)}`
   return (
     <Footer>
       <StepButton
@@ -76,7 +77,7 @@ export function WebcamGalleryFooter({ length, index, captions, ...steps }: Webca
       <CenteredContainer flex={1} paddingHorizontal="tiny">
         <Body.small color="gray3">
           <Body.small color={words}>{twoDigits(index + 1)}</Body.small>
-          {` | ${twoDigits(length)}`}
+          {count}
         </Body.small>
         <Title.small color={words} numberOfLines={1}>
           {breakTitle(title, ' ')}
