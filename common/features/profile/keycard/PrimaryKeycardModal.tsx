@@ -4,6 +4,7 @@ import { FooterContainer, ModalContentContainer } from 'common/components/layout
 import { FullScreenModal } from 'common/components/modals/FullScreenModal'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
 import { trackPrimaryKeycardConnected } from 'common/features/analytics/profileTracking'
+import { isAndroid } from 'common/theme/screenMetrics'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
@@ -35,7 +36,7 @@ export const PrimaryKeycardModal = observer(function PrimaryKeycardModal({
     })
 
   return (
-    <FullScreenModal {...modal} onRequestClose={hideModal}>
+    <FullScreenModal {...modal} onRequestClose={hideModal} avoidsKeyboard={isAndroid}>
       <ModalHeader title={keycardActionText(store.hasKeycard)} hideModal={hideModal} />
       <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
         <ModalContentContainer>

@@ -6,6 +6,7 @@ import { FullScreenModal } from 'common/components/modals/FullScreenModal'
 import { ModalFooter } from 'common/components/modals/ModalFooter'
 import { useSetter } from 'common/core/hooks/async'
 import { useBoolean } from 'common/core/hooks/state'
+import { isAndroid } from 'common/theme/screenMetrics'
 import { t } from 'i18next'
 import { useState } from 'react'
 import { PartyMemberKeycardPicker } from '../keycard/picker/PartyMemberKeycardPicker'
@@ -28,7 +29,12 @@ interface PartyMemberEditModalProps extends FormProps {
 /** The form exists only while the modal is open, so each opening starts from the member as saved. */
 export function PartyMemberEditModal({ isVisible, onHide, ...form }: PartyMemberEditModalProps) {
   return (
-    <FullScreenModal isVisible={isVisible} onRequestClose={form.hideModal} onModalHide={onHide}>
+    <FullScreenModal
+      isVisible={isVisible}
+      onRequestClose={form.hideModal}
+      onModalHide={onHide}
+      avoidsKeyboard={isAndroid}
+    >
       <DelayedRenderWrapper>
         <PartyMemberForm key={form.partyMember?.id} {...form} />
       </DelayedRenderWrapper>
