@@ -33,7 +33,7 @@ test('without any service a guest finds a place, opens it, and finds the search 
 test('a backend that never answers holds up no search', async () => {
   await phone.planAnswer('GetUpdatedExploreContent', { times: 1000, delay: 60_000 })
   const page = await phone.openApp()
-  await page.getByText('Hiking').waitFor()
+  await page.getByText('Hiking', { exact: true }).waitFor()
 
   await showResults(page, 'hotel')
   await cards(page).first().waitFor({ timeout: 10_000 })
@@ -41,7 +41,7 @@ test('a backend that never answers holds up no search', async () => {
 
 test('suggestions lead to the results of a term, to a place and to a page', async () => {
   const page = await phone.openApp()
-  await page.getByText('Hiking').waitFor()
+  await page.getByText('Hiking', { exact: true }).waitFor()
   const pick = async (typed: string, suggestion: string) => {
     await search(page, typed)
     await page.getByText(suggestion, { exact: true }).filter({ visible: true }).click()
@@ -75,7 +75,7 @@ test('what lies on a card acts alone', async () => {
 
 test('favourites are kept by the backend and come along to the next phone', async () => {
   const page = await phone.openApp()
-  await page.getByText('Hiking').waitFor()
+  await page.getByText('Hiking', { exact: true }).waitFor()
   await signIn(page)
   await openTab(page, 'For you')
   await showResults(page, 'hotel')

@@ -7,7 +7,7 @@ test('a link that starts the app opens its screen, with the landing of the tab b
 
   await page.getByText('Login now').waitFor()
   await page.goBack()
-  await page.getByText('Hiking').waitFor()
+  await page.getByText('Hiking', { exact: true }).waitFor()
 })
 
 test('a link that comes while the app starts waits for its screen, from which the way leads home', async () => {
@@ -18,7 +18,7 @@ test('a link that comes while the app starts waits for its screen, from which th
   await page.goBack()
   await page.getByText('Visitors').waitFor()
   await page.goBack()
-  await page.getByText('Hiking').waitFor()
+  await page.getByText('Hiking', { exact: true }).waitFor()
 })
 
 test('clicked links of the link service and tapped messages open their screens', async () => {
@@ -34,11 +34,11 @@ test('clicked links of the link service and tapped messages open their screens',
 
 test('a blocked location leads to the settings, a denied one is asked for', async () => {
   const page = await phone.openApp()
-  await page.getByText('Hiking').waitFor()
+  await page.getByText('Hiking', { exact: true }).waitFor()
   const askForLocation = async (status: string) => {
     await playOnDevice(page, 'setPermission', 'location', status)
     await page.reload()
-    await page.getByText('Hiking').waitFor()
+    await page.getByText('Hiking', { exact: true }).waitFor()
     await playOnDevice(page, 'openLink', 'talverobeta://request-permission?type=location')
   }
 
@@ -52,7 +52,7 @@ test('a blocked location leads to the settings, a denied one is asked for', asyn
 
 test('whoever signs in gets where they were going', async () => {
   const page = await phone.openApp()
-  await page.getByText('Hiking').waitFor()
+  await page.getByText('Hiking', { exact: true }).waitFor()
 
   await signIn(page, 'live')
 
@@ -61,7 +61,7 @@ test('whoever signs in gets where they were going', async () => {
 
 test('links go back to screens that are open, instead of piling up copies', async () => {
   const page = await phone.openApp()
-  await page.getByText('Hiking').first().waitFor()
+  await page.getByText('Hiking', { exact: true }).first().waitFor()
   const map = page.locator('.maplibregl-canvas')
 
   await playOnDevice(page, 'openLink', 'talverobeta://explore/search?term=Trails&openInMap=true')
@@ -69,6 +69,6 @@ test('links go back to screens that are open, instead of piling up copies', asyn
   await playOnDevice(page, 'openLink', 'talverobeta://explore?screen=constructor')
   await map.waitFor({ state: 'detached' })
 
-  await page.getByText('Hiking').first().click()
+  await page.getByText('Hiking', { exact: true }).first().click()
   await page.getByText('Map', { exact: true }).waitFor()
 })

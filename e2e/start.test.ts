@@ -8,9 +8,9 @@ test('a new guest is welcomed in the language of the phone, and later starts in 
   await page.getByText('Ich plane meine Ferien').click()
   await page.getByText('WEITER').click()
   await page.getByText('Nein, direkt zur App').click()
-  await page.getByText('Wandern').waitFor()
+  await page.getByText('Wandern', { exact: true }).waitFor()
   await page.reload()
-  await page.getByText('Wandern').waitFor()
+  await page.getByText('Wandern', { exact: true }).waitFor()
 
   expect(await page.getByText('Ich plane meine Ferien').count()).toBe(0)
 })
@@ -62,7 +62,7 @@ test.each([
   ['talverobeta://live', 'Live', 'Visitors'],
 ])('the link %s opens its screen', async (link, title, content) => {
   const page = await phone.openApp()
-  await page.getByText('Hiking').waitFor()
+  await page.getByText('Hiking', { exact: true }).waitFor()
 
   await playOnDevice(page, 'openLink', link)
 
