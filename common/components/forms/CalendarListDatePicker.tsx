@@ -1,6 +1,7 @@
 import { getTodaysDate, momentTz } from 'common/base/dateTime/momentTz'
 import { SemiboldTextWeight, Title } from 'common/theme/typography'
 import { useThemeColors } from 'common/theme/useTheme'
+import { t } from 'i18next'
 import { type ComponentType, type Ref, useImperativeHandle, useMemo, useRef } from 'react'
 import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native'
 // The package's entry would bring its agendas and timelines along.
@@ -130,9 +131,10 @@ export function CalendarListDatePicker({
 }
 
 function MonthTitle({ firstDay }: { firstDay: string }) {
+  const format = t('Calendar - Month title - date format', 'MMM YY')
   return (
     <Title.semi color="primary">
-      <SemiboldTextWeight>{momentTz(firstDay).format('MMM YY')}</SemiboldTextWeight>
+      <SemiboldTextWeight>{momentTz(firstDay).format(format)}</SemiboldTextWeight>
     </Title.semi>
   )
 }

@@ -27,10 +27,14 @@ export const talveroTranslations: Translations = {
     'ISO 3166 Country Code - NL - Country Name': 'Netherlands',
     'Universal Shop - Checkout - address form title - mr': 'Mr.',
     'Universal Shop - Checkout - address form title - mrs': 'Mrs',
+    'Calendar - Month title - date format': 'MMMM YYYY',
+    'Shop calendar - Month title - date format': 'MMMM YYYY',
+    'Offer expires at - date format': 'DD.MM.YYYY, HH:mm',
     'Product Variant Card - Addons - Title': 'Add-ons',
     'Product Variant Card - Title labels - title mrs': 'Mrs.',
     'Retreiving stations error message':
       'Unable to retrieve stations near you. Please make sure your location services are on.',
+    'Explore - Category of places': 'Place',
     'Event calendar occurences modal - Modal title': 'Event occurrences',
     'Keycard definition - No keycard description':
       'Not a problem! We’ll generate a QR code that you can use to pick up your keycard. A new keycard costs CHF 3, tap “Confirm” below.',

@@ -1,5 +1,7 @@
 import { convertTimeToCustomFormat } from 'common/base/dateTime/dateLabels'
 import { momentTz, parseMomentTz } from 'common/base/dateTime/momentTz'
+import { t } from 'i18next'
+import type { MomentInput } from 'moment-timezone'
 import { APP_DATE_FORMAT, CALENDAR_DATE_FORMAT } from './calendarConstants'
 
 /** The day in the destination as guests read it; the empty text for what is no date. */
@@ -18,3 +20,6 @@ export const dayOf = (date: string) =>
 
 /** How the backend wants a chosen day: its start, with the offset. */
 export const startOfDayText = (day: string) => momentTz(day).startOf('day').format()
+
+export const formatMonthTitle = (day: MomentInput) =>
+  momentTz(day).format(t('Shop calendar - Month title - date format', 'MMMM, YYYY'))

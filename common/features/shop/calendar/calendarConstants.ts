@@ -1,3 +1,4 @@
+import { momentTz } from 'common/base/dateTime/momentTz'
 import { commonDateFormat, screenWidth } from 'common/theme/screenMetrics'
 
 /** How a day travels. In this form the order of texts is the order of days. */
@@ -33,4 +34,8 @@ export const DARK_THEME_CALENDAR_QUOTA_UPSELL_COLOR_OPACITY = 0.2
 export const DAY_CONTAINER_WIDTH = 52
 export const DAY_CONTAINER_HEIGHT = 48
 export const DAY_CONTAINER_MARGIN_LEFT = 4
-export const weekdays = ['Mo', 'Tu', 'We', 'Th', 'Fr', 'Sa', 'Su']
+/** From Monday on, in the app's language. */
+export function weekdays() {
+  const [sunday = '', ...others] = momentTz().localeData().weekdaysMin()
+  return [...others, sunday]
+}

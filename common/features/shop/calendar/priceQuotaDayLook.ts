@@ -54,7 +54,7 @@ export function usePriceColor({
   if (isDisabled) return isDarkTheme ? colors.black : colors.white
   if (isStartingDay || (isInSelection && !hasDayPrice)) return isDarkTheme ? colors.gray5 : colors.gray2
   if (isInSelection) return isDarkTheme ? '#003315' : '#00FF6A'
-  if (hasDayPrice) return isDarkTheme ? colors.green1 : colors.green3
+  if (hasDayPrice) return colors.green1
   return isDarkTheme ? colors.gray2 : colors.gray4
 }
 

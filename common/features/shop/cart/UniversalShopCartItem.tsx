@@ -45,7 +45,18 @@ export function UniversalShopCartItem(props: UniversalShopCartItemProps) {
             />
           )}
           <Block flex={1} style={{ gap: 2 }}>
-            <Title.small color={look.titleColor}>{title}</Title.small>
+            <Row alignItems="flex-start" style={{ gap: 8 }}>
+              <Title.small color={look.titleColor} style={{ flex: 1 }}>
+                {title}
+              </Title.small>
+              <IconButton
+                icon="trash"
+                label={t('Universal Shop - remove item - button label', 'Remove {{title}}', { title })}
+                color="gray4"
+                iconSize="small"
+                onPress={props.onRemove}
+              />
+            </Row>
             {!!shortDescription && <Body.small color={look.descriptionColor}>{shortDescription}</Body.small>}
             {attributes.map(line => (
               <Body.tiny key={line} color={look.attributesColor}>
@@ -53,13 +64,6 @@ export function UniversalShopCartItem(props: UniversalShopCartItemProps) {
               </Body.tiny>
             ))}
           </Block>
-          <IconButton
-            icon="trash"
-            label={t('Universal Shop - remove item - button label', 'Remove {{title}}', { title })}
-            color="gray4"
-            iconSize="small"
-            onPress={props.onRemove}
-          />
         </Row>
         {addons.length > 0 && (
           <Block>
@@ -117,7 +121,7 @@ function Discounts({ details, total }: { details: NonNullable<Amounts['discountD
 }
 
 function Expiry({ date }: { date: string }) {
-  const time = convertTimeToCustomFormat(date, 'YYYY-MM-DD HH:mm')
+  const time = convertTimeToCustomFormat(date, t('Offer expires at - date format', 'YYYY-MM-DD HH:mm'))
   return (
     // The block brings margins of its own.
     <Block style={{ marginTop: -8, marginBottom: -12 }}>

@@ -2,6 +2,7 @@ import { getTodaysDate } from 'common/base/dateTime/momentTz'
 import { Block, Row } from 'common/components/layout'
 import { Touchable } from 'common/components/touchables'
 import { applyTheme } from 'common/theme/applyTheme'
+import { screenHeight } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import { Body } from 'common/theme/typography'
 import { useThemeComponents } from 'common/theme/useTheme'
@@ -26,6 +27,8 @@ interface StaticCalendarProps {
 }
 
 const WEEK_GAP = 5
+/** A short screen needs its room for the times and buttons below the month. */
+const DAY_HEIGHT = screenHeight < 700 ? 32 : DAY_CONTAINER_HEIGHT
 
 const Week = styled(Row)({ gap: DAY_CONTAINER_MARGIN_LEFT, marginBottom: WEEK_GAP })
 
@@ -37,6 +40,7 @@ export function StaticCalendar({
   onSelect,
 }: StaticCalendarProps) {
   const today = getTodaysDate()
+  const weekdayNames = weekdays()
   const stateOf = (day: string): DayState => {
     if (day < today) return 'past'
     if (!validDates.includes(day)) return 'inactive'
@@ -46,18 +50,18 @@ export function StaticCalendar({
   return (
     <>
       <Week>
-        {weekdays.map(weekday => (
+        {weekdayNames.map(weekday => (
           <Block key={weekday} flex={1} marginBottom="micro">
             <Body.tiny style={{ marginLeft: 4 }}>{weekday}</Body.tiny>
           </Block>
         ))}
       </Week>
       {/* As high as the longest month, so that the buttons above stay under the finger. */}
-      <Block height={CALENDAR_MAX_ROWS * (DAY_CONTAINER_HEIGHT + WEEK_GAP)}>
+      <Block height={CALENDAR_MAX_ROWS * (DAY_HEIGHT + WEEK_GAP)}>
         {weeksOfMonth(selectedMonth, selectedYear).map(week => (
           <Week key={week.join()}>
             {week.map((day, weekday) => (
-              <Block key={weekdays[weekday]} flex={1}>
+              <Block key={weekdayNames[weekday]} flex={1}>
                 {day && (
                   <Day day={day} state={stateOf(day)} isToday={day === today} onPress={() => onSelect(day)} />
                 )}
@@ -70,7 +74,7 @@ export function StaticCalendar({
   )
 }
 
-const Cell = styled(View)<{ state: DayState }>({ height: DAY_CONTAINER_HEIGHT }, ({ state }) =>
+const Cell = styled(View)<{ state: DayState }>({ height: DAY_HEIGHT }, ({ state }) =>
   applyTheme({
     backgroundColor: getDayContainerBackgroundColor(state),
     borderRadius: 'std',

@@ -4,7 +4,7 @@ import { Row } from 'common/components/layout'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import { useEffect, useMemo, useState } from 'react'
-import { dayOf, startOfDayText } from '../appDate'
+import { dayOf, formatMonthTitle, startOfDayText } from '../appDate'
 import { getDatesForCurrentYearAndMonth, isCurrentMonthAndYear } from './monthDates'
 import { StaticCalendar } from './StaticCalendar'
 
@@ -47,7 +47,7 @@ export function StaticDatePicker({ attributeId, values, selected, onSelect }: St
           disabled={isCurrentMonthAndYear(month, year)}
           onPress={() => step(-1)}
         />
-        <Body.semi color="titleTextColor">{shown.format('MMMM, YYYY')}</Body.semi>
+        <Body.semi color="titleTextColor">{formatMonthTitle(shown)}</Body.semi>
         <IconButton
           icon="caret-right"
           iconSize="small"

@@ -1,4 +1,4 @@
-import { getTodaysDate, momentTz } from 'common/base/dateTime/momentTz'
+import { getTodaysDate } from 'common/base/dateTime/momentTz'
 import { delay } from 'common/base/delay'
 import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRenderWrapper'
 import { CTAButton } from 'common/components/buttons/CTAButton'
@@ -12,6 +12,7 @@ import { Body, Title } from 'common/theme/typography'
 import { useThemeColors, useThemeComponents } from 'common/theme/useTheme'
 import { t } from 'i18next'
 import { type ComponentProps, useMemo, useRef, useState } from 'react'
+import { formatMonthTitle } from '../appDate'
 import { getFutureScrollRange } from '../calendarDays'
 import { type DateSelection, getSelectionFromAvailableDatesOnPress } from '../dateSelection'
 import { getSelectedMarkedDates, type MarkedDates, mergeMarkedDates } from '../markedDates'
@@ -46,7 +47,7 @@ const SAVE_DELAY = 200
 const BUTTON = { width: (contentWidth - 8) / 2, height: 48 }
 
 const MonthTitle = ({ firstDay }: { firstDay: string }) => (
-  <Title.small color="primary">{momentTz(firstDay).format('MMMM, YYYY')}</Title.small>
+  <Title.small color="primary">{formatMonthTitle(firstDay)}</Title.small>
 )
 
 /** Picks a range of days on the whole screen; its owner hears of it only when it is saved. */
