@@ -6,7 +6,7 @@ import { applyTheme } from 'common/theme/applyTheme'
 import { KavuIcon } from 'common/theme/KavuIcon'
 import { styled } from 'common/theme/styled'
 import type { ThemeColor } from 'common/theme/Theme'
-import { Body } from 'common/theme/typography'
+import { Body, Title } from 'common/theme/typography'
 import { t } from 'i18next'
 import { useState } from 'react'
 import { TouchableOpacity, View } from 'react-native'
@@ -57,7 +57,7 @@ export function CheckboxItem(props: CheckboxItemProps) {
         >
           {checked && <KavuIcon name="check" iconSize="tiny" color="white" />}
         </Box>
-        <Block flex={1} marginRight={text ? 'std' : 'none'}>
+        <Block flex={1} marginRight={text ? 'tiny' : 'none'}>
           <Body.std>{label}</Body.std>
           {!!subtext && (
             <Body.tiny color="gray4" numberOfLines={1}>
@@ -95,7 +95,7 @@ function MoreDetails({ label, details }: { label: string; details: string }) {
         rightButtonLabel={t('Universal Shop - product addon detail modal - got it button text', 'GOT IT')}
         onRightButtonPress={() => setOpen(false)}
       >
-        <Body.std fontWeight="semi">{label}</Body.std>
+        <Title.small accessibilityRole="header">{label}</Title.small>
         <MarkdownBodyText>{details}</MarkdownBodyText>
       </BottomModal>
     </>

@@ -1,0 +1,76 @@
+import { kavuQuery } from 'common/backend/kavuQuery'
+import { showToast } from 'common/platform/toast'
+import { ProfileTransactionsStore } from './ProfileTransactionsStore'
+import type { ShopOrderDetails } from './ShopOrder'
+
+jest.mock('common/backend/kavuQuery', () => ({ kavuQuery: jest.fn() }))
+jest.mock('common/platform/toast', () => ({ showToast: jest.fn() }))
+jest.mock('common/base/logger')
+
+const WAIT = 2500
+const order = (id: string) => ({ id }) as ShopOrderDetails
+const answerAfter = (time: number, answer: object) =>
+  jest
+    .mocked(kavuQuery)
+    .mockImplementationOnce(() => new Promise(resolve => setTimeout(resolve, time, answer)))
+
+beforeEach(() => {
+  jest.resetAllMocks()
+  jest.useFakeTimers()
+})
+
+test('a slow answer for the order before never shows as the selected one', async () => {
+  const store = new ProfileTransactionsStore()
+  answerAfter(9000, { shopOrderDetails0: order('a') })
+  answerAfter(10, { shopOrderDetails0: order('b') })
+  store.setSelectedTransaction('a')
+  await jest.advanceTimersByTimeAsync(WAIT)
+  store.setSelectedTransaction('b')
+  await jest.advanceTimersByTimeAsync(WAIT - 1)
+  expect(kavuQuery).toHaveBeenCalledTimes(1)
+  await jest.runAllTimersAsync()
+
+  expect([store.detailsOf('a'), store.detailsOf('b')]).toEqual([undefined, order('b')])
+  expect([store.subtotal, store.total]).toEqual([0, 0])
+})
+
+test.each([
+  ['a', order('a')],
+  ['b', undefined],
+])('without a network the stored order a serves only for itself, asked for %s', async (id, shown) => {
+  const store = new ProfileTransactionsStore()
+  store.orderDetails = order('a')
+  jest.mocked(kavuQuery).mockRejectedValue(new Error('no network'))
+  store.setSelectedTransaction(id)
+  expect(store.detailsOf(id)).toBeUndefined()
+  await jest.runAllTimersAsync()
+
+  expect(store.detailsOf(id)).toEqual(shown)
+  expect(store.isLoading).toBe(true)
+})
+
+test('a failed refresh keeps the list and says so', async () => {
+  const store = new ProfileTransactionsStore()
+  jest
+    .mocked(kavuQuery)
+    .mockResolvedValueOnce({ shopOrders0: [order('a')] })
+    .mockRejectedValue(new Error('no network'))
+  await store.loadTransactionsGql()
+  await Promise.all([store.refreshTransactions(), jest.runAllTimersAsync()])
+
+  expect(store).toMatchObject({ transactions: [order('a')], refreshingTransactionsList: false })
+  expect(showToast).toHaveBeenCalledTimes(1)
+})
+
+test('answers that come after a sign-out are dropped', async () => {
+  const store = new ProfileTransactionsStore()
+  answerAfter(9000, { shopOrders0: [order('a')] })
+  answerAfter(9000, { shopOrderDetails0: order('a') })
+  store.loadTransactionsGql()
+  store.setSelectedTransaction('a')
+  await jest.advanceTimersByTimeAsync(WAIT)
+  store.clearUserData()
+  await jest.runAllTimersAsync()
+
+  expect(store.getPersistedValues()).toEqual({ transactionList: null, orderDetails: null })
+})

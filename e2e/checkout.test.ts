@@ -1,0 +1,237 @@
+import {
+  BarcodeFormat,
+  BinaryBitmap,
+  DecodeHintType,
+  HybridBinarizer,
+  ITFReader,
+  RGBLuminanceSource,
+} from '@zxing/library'
+import jsQR from 'jsqr'
+import type { Page } from 'playwright-core'
+import { PNG } from 'pngjs'
+import { createPhone, enterCredentials, leaveAndReturn, openTab, playOnDevice } from './phone'
+
+const phone = createPhone()
+
+const POLL = 'ShopHasCompletedWebviewPurchase'
+const PAYMENT_START = 'ShopInitializeWebviewPayment'
+const ORDERS_AT_FIRST = 3
+const NOT_PAID = /no order was placed/
+const NOT_KNOWN = /could not find out whether/
+
+const text = (page: Page, words: string | RegExp) =>
+  page.getByText(words, { exact: true }).filter({ visible: true }).last()
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last()
+const openLink = (page: Page, path: string) => playOnDevice(page, 'openLink', `talverobeta://${path}`)
+const requestsOf = async (name: string) =>
+  (await phone.receivedRequests()).filter(({ operation }) => operation === name)
+
+/** Comes by a link and signs in on the way. `ask` talks to the backend as the guest, behind the app's back. */
+async function openCheckout() {
+  const page = await phone.openApp()
+  await openTab(page, 'Shop')
+  await openLink(page, 'shop/checkout')
+  await text(page, 'Log in to continue').click()
+  const [request] = await Promise.all([
+    page.waitForRequest(request => !!request.postData()?.includes('ShopGetAddresses')),
+    enterCredentials(page),
+  ])
+  await text(page, /Seeweg 4/).waitFor()
+
+  const ask = async (query: string, variables?: object) => {
+    const answer = await fetch(request.url(), {
+      method: 'POST',
+      headers: request.headers(),
+      body: JSON.stringify({ query, variables }),
+    })
+    const { data, errors } = await answer.json()
+    expect(errors).toBeUndefined()
+    return data
+  }
+  const newOrders = async () => (await ask('{ shopOrders0 { id } }')).shopOrders0.length - ORDERS_AT_FIRST
+  return { page, ask, newOrders }
+}
+
+async function confirm(page: Page) {
+  await page.getByRole('checkbox').check()
+  await button(page, /^CONFIRM & PAY/).click()
+  await text(page, 'Buy now').click()
+}
+
+const partnerPage = (page: Page) => page.frameLocator('iframe')
+
+async function decide(page: Page, decision: string) {
+  await partnerPage(page).getByRole('button', { name: decision }).click()
+}
+
+/** The money has moved, but the app's questions about it get lost. */
+async function payUnnoticed(page: Page) {
+  await confirm(page)
+  await partnerPage(page).getByText('Pay now').waitFor()
+  await phone.planAnswer(POLL, { drop: true })
+  await decide(page, 'Pay now')
+  await partnerPage(page).getByText('Your payment went through').waitFor()
+}
+
+const waitForPaidOrder = (page: Page) => text(page, 'Paid').waitFor()
+
+function readBarcode({ data, width, height }: PNG) {
+  const gray = Uint8ClampedArray.from({ length: width * height }, (_, pixel) => data[pixel * 4] ?? 0)
+  const picture = new BinaryBitmap(new HybridBinarizer(new RGBLuminanceSource(gray, width, height)))
+  const hints = new Map<DecodeHintType, unknown>([
+    [DecodeHintType.POSSIBLE_FORMATS, [BarcodeFormat.ITF]],
+    [DecodeHintType.TRY_HARDER, true],
+  ])
+  return new ITFReader().decode(picture, hints).getText()
+}
+
+const readQrCode = ({ data, width, height }: PNG) => jsQR(new Uint8ClampedArray(data), width, height)?.data
+
+async function scan(page: Page, card: RegExp, read: (screenshot: PNG) => string | undefined) {
+  await button(page, card).click()
+  // Waits until the sheet stands still.
+  await button(page, 'CLOSE').click({ trial: true })
+  const code = read(PNG.sync.read(await page.screenshot()))
+  await button(page, 'CLOSE').click()
+  await button(page, 'CLOSE').waitFor({ state: 'detached' })
+  return code
+}
+
+test('a guest pays once, in spite of a double tap and dropped polls, and holds codes that scan, also offline', async () => {
+  const { page, ask, newOrders } = await openCheckout()
+  await ask('mutation ($input: [ShopProductConfigurationInput!]!) { shopAddToCart(input: $input) { id } }', {
+    input: [
+      {
+        upid: { catalogId: 'tickets', productId: 'track-pass', subsetId: 'standard' },
+        attributes: { duration: 'season', category: 'adult' },
+        addons: {},
+      },
+    ],
+  })
+  await page.getByLabel('Promotion code').fill('winter')
+  await button(page, 'APPLY').click()
+  await text(page, 'WINTER is included in the prices').waitFor()
+  await page.getByRole('button', { name: 'CHANGE' }).first().click()
+  await page.getByRole('radio', { name: 'TWINT' }).click()
+  await button(page, 'SAVE').click()
+  const amount = (await button(page, /^CONFIRM & PAY/).innerText()).match(/CHF \S+/)?.[0] ?? 'no amount'
+
+  await phone.planAnswer(POLL, { drop: true, times: 3 })
+  await page.getByRole('checkbox').check()
+  await button(page, /^CONFIRM & PAY/).click()
+  await text(page, 'Buy now').dblclick()
+  await partnerPage(page).getByText(amount).waitFor()
+  await decide(page, 'Pay now')
+  await waitForPaidOrder(page)
+
+  expect((await requestsOf(PAYMENT_START)).map(({ variables }) => variables)).toEqual([
+    { input: { paymentMethodTypeId: 'twint', addressId: 'home' } },
+  ])
+  expect(await newOrders()).toBe(1)
+  const polls = (await requestsOf(POLL)).length
+
+  const orderId = (await text(page, /^#\d+$/).innerText()).slice(1)
+  const { order } = await ask(`{ order: shopOrderDetails0(input: { orderId: "${orderId}" }) {
+    products { claim { ticketCodes { code } collectionCodes { code } } }
+  } }`)
+  const ticket = order.products[2].claim.ticketCodes[0].code
+  expect(await scan(page, /^Mr. Lio/, readBarcode)).toBe(order.products[1].claim.collectionCodes[0].code)
+  expect(await scan(page, /^Your ticket/, readQrCode)).toBe(ticket)
+
+  await openLink(page, 'profile/shop-transactions')
+  await text(page, 'Cancelled').waitFor()
+  await phone.planAnswer('graphql', { drop: true })
+  await page.reload()
+  await openTab(page, 'Profile')
+  await button(page, 'Transactions').click()
+  await text(page, `#${orderId}`).click()
+  expect(await scan(page, /^Your ticket/, readQrCode)).toBe(ticket)
+  await text(page, amount).waitFor()
+  expect(await requestsOf(POLL)).toHaveLength(polls)
+})
+
+test.each([
+  ['a declined payment', (page: Page) => decide(page, 'Try a card that is declined')],
+  ['a closed page', (page: Page) => button(page, 'Close').click()],
+])('%s orders nothing, says so, and can be followed by one that goes through', async (_, giveUp) => {
+  const { page, newOrders } = await openCheckout()
+  await confirm(page)
+  await giveUp(page)
+  await text(page, NOT_PAID).waitFor()
+  expect(await newOrders()).toBe(0)
+
+  await confirm(page)
+  await decide(page, 'Pay now')
+  await waitForPaidOrder(page)
+  expect(await newOrders()).toBe(1)
+})
+
+test('who closes the page without a network cannot pay again, and gets the order when it is back', async () => {
+  const { page, newOrders } = await openCheckout()
+  await payUnnoticed(page)
+  await button(page, 'Close').click()
+  await text(page, NOT_KNOWN).waitFor()
+  await text(page, NOT_KNOWN).waitFor({ state: 'hidden' })
+  await confirm(page)
+  await text(page, NOT_KNOWN).waitFor()
+
+  await phone.planAnswer(POLL, {})
+  await leaveAndReturn(page)
+  await waitForPaidOrder(page)
+  expect(await requestsOf(PAYMENT_START)).toHaveLength(1)
+  expect(await newOrders()).toBe(1)
+})
+
+test('a restart before paying says that nothing was ordered, and one after paying shows the order', async () => {
+  const { page, newOrders } = await openCheckout()
+  await confirm(page)
+  await partnerPage(page).getByText('Pay now').waitFor()
+  await page.reload()
+  await text(page, NOT_PAID).waitFor()
+  expect(await newOrders()).toBe(0)
+
+  await openLink(page, 'shop/checkout')
+  await text(page, /Seeweg 4/).waitFor()
+  await payUnnoticed(page)
+  const app = page.url()
+  await page.goto('about:blank')
+  await phone.planAnswer(POLL, {})
+  await page.goto(app)
+  await waitForPaidOrder(page)
+  expect(await newOrders()).toBe(1)
+})
+
+test('a new address is typed in, picked and paid with', async () => {
+  const { page } = await openCheckout()
+  await button(page, 'CHANGE').click()
+  await button(page, 'Add new address').click()
+  const closeWith = async (name: string) => {
+    await button(page, name).click()
+    await button(page, name).waitFor({ state: 'detached' })
+  }
+  for (const [row, answer] of [
+    [/^First name/, 'Maria Magdalena'],
+    [/^Last name/, 'Caduff'],
+    [/^Street/, 'Chesa Alva\nVia Maistra 1'],
+    [/^Postal code/, '9490'],
+    [/^City/, 'Vaduz'],
+    [/^Phone/, '+4232301234'],
+  ] as const) {
+    await button(page, row).click()
+    await page.getByRole('textbox').last().fill(answer)
+    await closeWith('OK')
+  }
+  await button(page, /^Title/).click()
+  await closeWith('Mrs')
+  expect(await button(page, 'SAVE').isDisabled()).toBe(true)
+  await button(page, /^Country/).click()
+  await closeWith('Liechtenstein')
+  await closeWith('SAVE')
+
+  await page.getByRole('radio').last().click()
+  await closeWith('Close')
+  await text(page, /Maria Magdalena Caduff\sChesa Alva\sVia Maistra 1\s9490, Vaduz, Liechtenstein/).waitFor()
+  await confirm(page)
+  await partnerPage(page).getByText('Pay now').waitFor()
+  expect((await requestsOf(PAYMENT_START))[0]?.variables).not.toMatchObject({ input: { addressId: 'home' } })
+})
