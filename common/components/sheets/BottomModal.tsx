@@ -1,6 +1,5 @@
+import { LeaveButton } from 'common/components/buttons/IconButton'
 import { Block, Row } from 'common/components/layout'
-import { Touchable } from 'common/components/touchables'
-import { KavuIcon } from 'common/theme/KavuIcon'
 import { useThemeComponents } from 'common/theme/useTheme'
 import { t } from 'i18next'
 import type { ReactNode } from 'react'
@@ -38,9 +37,7 @@ export function BottomModal({
   return (
     <BottomSheet isVisible={modalVisible} onBackdropPress={close} hasRoundCorners>
       <Row justifyContent="flex-end" paddingBottom="tiny">
-        <Touchable hitSlop={12} onPress={close}>
-          <KavuIcon name="cancel" />
-        </Touchable>
+        <LeaveButton way="close" onPress={close} />
       </Row>
       <ScrollView style={{ flexGrow: 0 }} keyboardShouldPersistTaps="handled">
         {children}

@@ -52,7 +52,7 @@ export function RadioItem({
       <Ring color={checked ? selectedColor : unselectedColor}>{checked && <Dot />}</Ring>
       <Block flex={1}>
         <Body.std>{label}</Body.std>
-        {subtext && (
+        {!!subtext && (
           <Body.tiny color="gray4" style={{ marginTop: 2 }}>
             {subtext}
           </Body.tiny>
