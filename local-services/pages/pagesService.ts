@@ -31,7 +31,7 @@ export function htmlPage(language: string, content: string) {
   h2 { margin-top: 2rem; font-size: 1.15rem }
   a { color: #0b5563 }
   button { width: 100%; margin-top: .75rem; padding: .9rem; border: 1px solid #101820; border-radius: 2rem; background: #fff; font: inherit; font-weight: 700 }
-  button.primary { border-color: #e2571e; background: #e2571e }
+  button.primary { border-color: #e2571e; background: #e2571e; color: #fff }
 </style>
 ${content}
 </html>`,
