@@ -114,6 +114,99 @@ test('a tour needs its time', async () => {
   await addToCart(page, '24.00')
 })
 
+const chooseFirstDay = async (page: Page) => {
+  await text(page, 'Select Day').click()
+  await saveChoice(page)
+}
+const one = (option: string) => (page: Page) => button(page, `${option}: one more`).click()
+const oneAdultForADay = async (page: Page) => {
+  await chooseFirstDay(page)
+  await one('Adult')(page)
+}
+
+async function configureRental(page: Page) {
+  await chooseFirstDay(page)
+  await addItem(page, 'Adult', /Mira/)
+  await button(page, 'ADD TO CART CHF 52.00').click()
+  await text(page, 'Some details are missing').waitFor()
+  await page.getByLabel('Height in cm').fill('168')
+  await choose(page, 'Level', 'Relaxed')
+  await page.getByRole('radio', { name: 'Yes, please' }).click()
+}
+
+type Purchase = [category: string, product: string, price: string, configure: (page: Page) => Promise<void>]
+
+const purchases: Record<string, Purchase[]> = {
+  'passes and days with a guest': [
+    [
+      'Cross-country tracks',
+      'Cross-country pass',
+      '42.00',
+      async page => {
+        await choose(page, 'Select Valid for', 'One week')
+        await oneAdultForADay(page)
+      },
+    ],
+    ['Skis and bikes', 'Skis or bike for a day', '52.00', configureRental],
+    [
+      'With a guide',
+      'Across the glacier',
+      '130.00',
+      async page => {
+        await chooseFirstDay(page)
+        await addItem(page, 'From 12 years', /Mira/)
+      },
+    ],
+  ],
+  outings: [
+    ['Sledging', 'Sledge for a day', '24.00', oneAdultForADay],
+    ['Ski school', 'A morning with a teacher', '90.00', oneAdultForADay],
+    ['Baths', 'A day in the baths', '36.00', oneAdultForADay],
+    ['Tastings', 'At the cheese dairy', '28.00', oneAdultForADay],
+    ['Museums', 'Museum pass', '18.00', oneAdultForADay],
+  ],
+  gifts: [
+    [
+      'All Gifts',
+      'Valley hat',
+      '59.00',
+      async page => {
+        await choose(page, 'Select Colour', 'Lake')
+        await one('Large')(page)
+      },
+    ],
+    ['All Gifts', 'Hut blanket', '180.00', one('Quantity')],
+    ['All Gifts', 'Alp cheese', '24.00', one('Quantity')],
+    ['All Gifts', 'Alpine rose honey', '19.00', one('Quantity')],
+    ['All Gifts', 'Nut cake', '27.00', one('Quantity')],
+    ['All Gifts', 'Walking map', '22.00', one('Quantity')],
+    ['All Gifts', 'Wall calendar', '34.00', one('Quantity')],
+    ['All Gifts', 'Gift card', '100.00', one('CHF 100')],
+  ],
+}
+
+test.each(Object.entries(purchases))('%s cost in the cart what they showed', async (_, list) => {
+  const page = await openShop()
+  for (const [category, product, price, configure] of list) {
+    await openProduct(page, category, product)
+    await configure(page)
+    await addToCart(page, price)
+    await button(page, 'Back').click()
+    await button(page, /^CHECKOUT/).waitFor({ state: 'detached' })
+  }
+})
+
+test('a cart that cannot be loaded does not pass for an empty one', async () => {
+  await phone.planAnswer('GetShopCart', { times: 1000, status: 500 })
+  const page = await openShop()
+  await button(page, /^Shopping Cart/).click()
+  await text(page, 'Your cart could not be loaded.').waitFor()
+
+  await phone.planAnswer('GetShopCart', { times: 1000 })
+  await button(page, 'Try again').click()
+  await button(page, /^CHECKOUT CHF/).waitFor()
+})
+
 test('the filter bar follows the list, whose rows open their products', async () => {
   const page = await openShop()
   await text(page, 'All Gifts').click()

@@ -100,6 +100,8 @@ export const dayAndTime = (weekdays: number[], times: string[]) =>
   attribute('DateTime2')('startDate', text('Day and time', 'Tag und Zeit'), {
     values: () =>
       days(60)
+        // Today's hours may be over.
+        .slice(1)
         .filter(day => weekdays.includes(day.isoWeekday()))
         .flatMap(day => times.map(time => ({ date: day.format('YYYY-MM-DD'), time }))),
   })

@@ -15,7 +15,9 @@ import { Body } from 'common/theme/typography'
 import { useThemeComponents } from 'common/theme/useTheme'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
 import { UniversalShopStdFooterButton } from '../cards/UniversalShopStdFooterButton'
+import { ShopLoadFailure } from '../catalog/ShopLoadFailure'
 import { useUniversalShopContext } from '../shopStores'
 import {
   inFrancs,
@@ -49,8 +51,10 @@ const SignedInCart = observer(function SignedInCart({ resetOnBack }: { resetOnBa
   const { cartStore } = useUniversalShopContext()
   const { backgroundColor } = useThemeComponents().universalShop.cart
   useOnFocusTrueOnce(trackShopCartViewed)
+  const [hasAsked, setAsked] = useState(false)
   useEffectOnce(() => {
     cartStore.load()
+    setAsked(true)
   })
 
   const checkOut = async () => {
@@ -59,6 +63,7 @@ const SignedInCart = observer(function SignedInCart({ resetOnBack }: { resetOnBa
   }
 
   const { cart, cartTotal, loading } = cartStore
+  const isLoading = loading || !hasAsked
   const items = cart?.items ?? []
   const isReady = cartTotal !== null && isReadyForCheckout(cart)
   return (
@@ -92,7 +97,14 @@ const SignedInCart = observer(function SignedInCart({ resetOnBack }: { resetOnBa
             />
           </ContentContainer>
         ))}
-        {loading ? <FullScreenLoadingIndicator /> : items.length === 0 && <UniversalShopCartEmptyComponent />}
+        {isLoading && <FullScreenLoadingIndicator />}
+        {!isLoading && cart?.items.length === 0 && <UniversalShopCartEmptyComponent />}
+        {!isLoading && !cart && (
+          <ShopLoadFailure
+            text={t('Shop - Cart - Loading failed', 'Your cart could not be loaded.')}
+            onRetry={() => cartStore.load()}
+          />
+        )}
       </StandardContentScreenHeavyTitle>
       <FullScreenLoadingOverlay
         isVisible={cartStore.removing}

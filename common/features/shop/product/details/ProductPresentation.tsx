@@ -2,6 +2,7 @@ import { SnappingCarousel } from 'common/components/carousels/SnappingCarousel'
 import { WebImage } from 'common/components/images/WebImage'
 import { Block, ContentContainer } from 'common/components/layout'
 import { applyTheme } from 'common/theme/applyTheme'
+import { contentWidth } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import { Body, Title } from 'common/theme/typography'
 import { observer } from 'mobx-react-lite'
@@ -11,8 +12,9 @@ import { pickFirstCurrencyUnitPrice, type ShopProductPrice } from '../../prices/
 import { useUniversalShopContext } from '../../shopStores'
 import { InfoText } from './InfoText'
 
-const CAROUSEL_CARD_WIDTH = 318
-const CAROUSEL_CARD_HEIGHT = 191
+/** On a narrow screen the cards shrink, so that the next one still looks in. */
+const CAROUSEL_CARD_WIDTH = Math.min(318, contentWidth - 24)
+const CAROUSEL_CARD_HEIGHT = Math.round((191 / 318) * CAROUSEL_CARD_WIDTH)
 
 /** What every guest sees of the open product, signed in or not. */
 export const ProductPresentation = observer(function ProductPresentation() {

@@ -13,12 +13,12 @@ import { fadeStyle, useScrollOffsetHandler, valueAt } from 'common/components/sc
 import { navigateBack } from 'common/core/navigation/NavigationService'
 import { applyTheme } from 'common/theme/applyTheme'
 import { KavuIcon } from 'common/theme/KavuIcon'
-import { isAndroid, screenHeight, statusBarHeight } from 'common/theme/screenMetrics'
+import { screenHeight, statusBarHeight } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import type { ThemeColor } from 'common/theme/Theme'
 import { t } from 'i18next'
 import type { ReactNode, Ref } from 'react'
-import { KeyboardAvoidingView, View } from 'react-native'
+import { View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 
 interface StandardContentScreenProductDetailsProps {
@@ -132,19 +132,16 @@ export function StandardContentScreenProductDetails({
           ))}
         </Row>
       </FloatingRow>
-      {/* iOS makes room for the keyboard inside the scroll view; Android needs the view made smaller. */}
-      <KeyboardAvoidingView enabled={isAndroid} behavior="padding" style={{ flex: 1 }}>
-        <Scroller
-          ref={scrollerRef}
-          onScroll={onScroll}
-          scrollEventThrottle={1}
-          keyboardShouldPersistTaps="handled"
-          automaticallyAdjustKeyboardInsets
-          contentContainerStyle={{ flexGrow: 1, paddingTop: contentOffset }}
-        >
-          <Sheet>{children}</Sheet>
-        </Scroller>
-      </KeyboardAvoidingView>
+      <Scroller
+        ref={scrollerRef}
+        onScroll={onScroll}
+        scrollEventThrottle={1}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={{ flexGrow: 1, paddingTop: contentOffset }}
+      >
+        <Sheet>{children}</Sheet>
+      </Scroller>
       <Bar style={barStyle}>
         <HeaderTitle {...header} />
       </Bar>
