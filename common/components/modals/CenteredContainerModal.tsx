@@ -1,6 +1,5 @@
-import { Touchable } from 'common/components/touchables'
+import { LeaveButton } from 'common/components/buttons/IconButton'
 import { applyTheme } from 'common/theme/applyTheme'
-import { KavuIcon } from 'common/theme/KavuIcon'
 import { styled } from 'common/theme/styled'
 import type { ThemeRadius } from 'common/theme/Theme'
 import { View } from 'react-native'
@@ -28,7 +27,7 @@ const Card = styled(View)<CardProps>(
     }),
 )
 
-const CornerButton = styled(Touchable)(
+const CornerButton = styled(LeaveButton)(
   { position: 'absolute', top: 0, left: 0 },
   applyTheme({ padding: 'tiny' }),
 )
@@ -53,9 +52,7 @@ export function CenteredContainerModal({
     >
       <Card noTopSpacing={noTopSpacing} borderRadius={borderRadius} style={{ marginTop }}>
         {children}
-        <CornerButton onPress={onClose}>
-          <KavuIcon name="cancel" />
-        </CornerButton>
+        <CornerButton way="close" color="black" onPress={onClose} />
       </Card>
     </AnimatedModal>
   )
