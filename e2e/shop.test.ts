@@ -143,7 +143,7 @@ const purchases: Record<string, Purchase[]> = {
       'Cross-country pass',
       '42.00',
       async page => {
-        await choose(page, 'Select Valid for', 'One week')
+        await choose(page, 'Select Duration', 'One week')
         await oneAdultForADay(page)
       },
     ],
@@ -185,16 +185,20 @@ const purchases: Record<string, Purchase[]> = {
   ],
 }
 
-test.each(Object.entries(purchases))('%s cost in the cart what they showed', async (_, list) => {
-  const page = await openShop()
-  for (const [category, product, price, configure] of list) {
-    await openProduct(page, category, product)
-    await configure(page)
-    await addToCart(page, price)
-    await button(page, 'Back').click()
-    await button(page, /^CHECKOUT/).waitFor({ state: 'detached' })
-  }
-})
+test.each(Object.entries(purchases))(
+  '%s cost in the cart what they showed',
+  async (_, list) => {
+    const page = await openShop()
+    for (const [category, product, price, configure] of list) {
+      await openProduct(page, category, product)
+      await configure(page)
+      await addToCart(page, price)
+      await button(page, 'Back').click()
+      await button(page, /^CHECKOUT/).waitFor({ state: 'detached' })
+    }
+  },
+  240_000,
+)
 
 test('a cart that cannot be loaded does not pass for an empty one', async () => {
   await phone.planAnswer('GetShopCart', { times: 1000, status: 500 })

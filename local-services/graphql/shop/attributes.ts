@@ -97,7 +97,7 @@ export const severalDays = (days: number, maxConsecutiveDays: number | null, req
   })
 
 export const dayAndTime = (weekdays: number[], times: string[]) =>
-  attribute('DateTime2')('startDate', text('Day and time', 'Tag und Zeit'), {
+  attribute('DateTime2')('startDate', text('Departure', 'Abfahrt'), {
     values: () =>
       days(60)
         // Today's hours may be over.

@@ -268,7 +268,7 @@ export const products: Product[] = [
     ),
     motif: 'cross-country',
     common: [
-      choice('duration', text('Valid for', 'Gültig für'), [
+      choice('duration', text('Duration', 'Dauer'), [
         ['day', 'One day', 'Einen Tag'],
         ['week', 'One week', 'Eine Woche'],
         ['season', 'The season', 'Die Saison'],

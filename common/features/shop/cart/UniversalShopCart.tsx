@@ -1,4 +1,5 @@
 import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
+import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { CTAButton } from 'common/components/buttons/CTAButton'
 import { Block, CenteredContainer, ContentContainer } from 'common/components/layout'
 import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoadingOverlay'
@@ -17,7 +18,6 @@ import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { UniversalShopStdFooterButton } from '../cards/UniversalShopStdFooterButton'
-import { ShopLoadFailure } from '../catalog/ShopLoadFailure'
 import { useUniversalShopContext } from '../shopStores'
 import {
   inFrancs,
@@ -49,6 +49,7 @@ export const UniversalShopCart = observer(function UniversalShopCart({ route }: 
 
 const SignedInCart = observer(function SignedInCart({ resetOnBack }: { resetOnBack: boolean }) {
   const { cartStore } = useUniversalShopContext()
+  const { isLoggingOut } = useLoginContext().userStore
   const { backgroundColor } = useThemeComponents().universalShop.cart
   useOnFocusTrueOnce(trackShopCartViewed)
   const [hasAsked, setAsked] = useState(false)
@@ -63,7 +64,7 @@ const SignedInCart = observer(function SignedInCart({ resetOnBack }: { resetOnBa
   }
 
   const { cart, cartTotal, loading } = cartStore
-  const isLoading = loading || !hasAsked
+  const isLoading = loading || !hasAsked || isLoggingOut
   const items = cart?.items ?? []
   const isReady = cartTotal !== null && isReadyForCheckout(cart)
   return (
@@ -100,10 +101,12 @@ const SignedInCart = observer(function SignedInCart({ resetOnBack }: { resetOnBa
         {isLoading && <FullScreenLoadingIndicator />}
         {!isLoading && cart?.items.length === 0 && <UniversalShopCartEmptyComponent />}
         {!isLoading && !cart && (
-          <ShopLoadFailure
-            text={t('Shop - Cart - Loading failed', 'Your cart could not be loaded.')}
-            onRetry={() => cartStore.load()}
-          />
+          <ContentContainer>
+            <RetryNotice
+              text={t('Shop - Cart - Loading failed', 'Your cart could not be loaded.')}
+              onRetry={() => cartStore.load()}
+            />
+          </ContentContainer>
         )}
       </StandardContentScreenHeavyTitle>
       <FullScreenLoadingOverlay
