@@ -1,22 +1,33 @@
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
 import { format } from 'node:util'
+import type { NavigationContainerRef, Route } from '@react-navigation/native'
 import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native/pure'
 import { type ComponentType, createElement } from 'react'
-import { AppRegistry, Linking } from 'react-native'
+import { Alert, AppRegistry, Linking } from 'react-native'
 import type { ReactTestRendererNode } from 'react-test-renderer'
 
-const PATIENCE = { timeout: 30_000, interval: 100 }
+const PATIENCE = { timeout: 30_000, interval: 100, onTimeout: (error: Error) => error }
 
 // A phone's code is translated when it is first needed.
 jest.setTimeout(300_000)
 
-/** Here the app runs by its own timers, as on a phone; and the navigation library uses what is deprecated. */
-const NOT_OURS = /\bact\(|^InteractionManager has been deprecated/
+const HARMLESS = [
+  // Here the app runs by its own timers, as on a phone.
+  /\bact\(/,
+  // By the navigation library.
+  /^InteractionManager has been deprecated/,
+  // A link into the profile ends on the sign-in while nobody is signed in.
+  /couldn't be applied to the navigator with the screens: 'ProfileLanding'\./,
+]
+
+let navigator: NavigationContainerRef<object> | undefined
+let openRequests = 0
 
 /** Starts the local services and, as the native shell does, the component "kavu". It runs through all tests of a file. */
 export function startNativeApp(settings: Record<string, string> = {}) {
   const complaints: string[] = []
+  const stopTimers = watchTimers()
   const services = spawn(process.execPath, ['--import', 'tsx', 'local-services/server.ts'], {
     env: { ...process.env, PORT: '0' },
     stdio: ['ignore', 'pipe', 'inherit'],
@@ -25,14 +36,27 @@ export function startNativeApp(settings: Record<string, string> = {}) {
   beforeAll(async () => {
     const [line] = await once(services.stdout, 'data')
     Object.assign(process.env, settings, { EXPO_PUBLIC_SERVICES_URL: /http\S+/.exec(`${line}`)?.[0] })
+    jest.spyOn(Alert, 'alert').mockReturnValue()
     jest.spyOn(console, 'info').mockReturnValue()
     for (const level of ['error', 'warn'] as const) {
       jest.spyOn(console, level).mockImplementation((...parts) => {
-        if (!NOT_OURS.test(`${parts[0]}`)) complaints.push(format(...parts).slice(0, 1500))
+        if (!HARMLESS.some(words => words.test(`${parts[0]}`)))
+          complaints.push(format(...parts).slice(0, 1500))
       })
+    }
+    const realFetch = fetch
+    globalThis.fetch = (...request) => {
+      openRequests++
+      return realFetch(...request).finally(() => openRequests--)
     }
     const register = jest.spyOn(AppRegistry, 'registerComponent').mockReturnValue('')
     require('../../index')
+    const service = require('common/core/navigation/NavigationService')
+    const { setTopLevelNavigator } = service
+    jest.spyOn(service, 'setTopLevelNavigator').mockImplementation(handle => {
+      navigator = handle as typeof navigator
+      setTopLevelNavigator(handle)
+    })
     const [name, getApp] = register.mock.lastCall ?? []
     expect(name).toBe('kavu')
     render(createElement(getApp?.() as ComponentType))
@@ -43,10 +67,23 @@ export function startNativeApp(settings: Record<string, string> = {}) {
     expect(looseTexts([screen.toJSON() ?? []].flat())).toEqual([])
   })
 
-  afterAll(() => {
-    services.kill()
+  afterAll(async () => {
     cleanup()
+    await settled()
+    services.kill()
+    stopTimers()
   })
+}
+
+/** A phone ends the app's timers with the app. */
+function watchTimers() {
+  const timers: ReturnType<typeof setTimeout>[] = []
+  for (const name of ['setTimeout', 'setInterval'] as const) {
+    const start = globalThis[name]
+    const watched = (...values: Parameters<typeof setTimeout>) => timers[timers.push(start(...values)) - 1]
+    Object.assign(globalThis, { [name]: watched })
+  }
+  return () => timers.forEach(clearTimeout)
 }
 
 /** A text outside of a text view ends the app on a phone; a browser just draws it. */
@@ -55,6 +92,24 @@ function looseTexts(nodes: ReactTestRendererNode[]): string[] {
     if (typeof node === 'string') return node ? [node] : []
     return /Text/.test(node.type) ? [] : looseTexts(node.children ?? [])
   })
+}
+
+/** Until the app has heard all that it has asked for, and has drawn it. */
+export async function settled() {
+  do await new Promise(resolve => setTimeout(resolve, 150))
+  while (openRequests > 0)
+}
+
+const navigation = () => screen.UNSAFE_getByProps({ navigationInChildEnabled: true })
+
+export const currentRoute = (): Route<string> | undefined => navigator?.getCurrentRoute()
+
+/** As the links of the edition know them. */
+export function routesOfApp() {
+  type Paths = Record<string, { path: string; screens: Paths }>
+  return Object.values<Paths[string]>(navigation().props.linking.config.screens).flatMap(tab =>
+    Object.entries(tab.screens).map(([name, { path }]) => ({ name, path: `${tab.path}/${path}` })),
+  )
 }
 
 export const until = <Result>(holds: () => Result) => waitFor(holds, PATIENCE)
@@ -71,6 +126,13 @@ export async function fill(label: string | RegExp, text: string) {
   const field = await until(() => labelled(label))
   fireEvent.changeText(field, text)
   return field
+}
+
+export async function pressInDialog(words: string) {
+  await until(() => expect(Alert.alert).toHaveBeenCalled())
+  const buttons = jest.mocked(Alert.alert).mock.lastCall?.[2]
+  jest.mocked(Alert.alert).mockClear()
+  buttons?.find(({ text }) => text === words)?.onPress?.()
 }
 
 /** As from another app. */
