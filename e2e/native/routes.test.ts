@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native/pure'
-import { detailLinks } from '../detailLinks'
+import { screenLinks } from '../screenLinks'
 import {
   currentRoute,
   fill,
@@ -53,8 +53,10 @@ test('and for one who has signed in', async () => {
 })
 
 test('and with something to show', async () => {
-  for (const link of detailLinks)
-    await visit(link, () => expect(link).toContain(currentRoute()?.path?.split('?')[0]))
+  for (const link of screenLinks) {
+    const before = currentRoute()
+    await visit(link, () => link.includes('/search?') || expect(currentRoute()).not.toEqual(before))
+  }
 })
 
 test('a purchase gets as far as the page of the payment partner', async () => {

@@ -9,7 +9,6 @@ import { i18nInitKavu } from 'common/core/translations/i18nInitKavu'
 import { exploreStackNavigator, kavuExplorePathConfig } from 'common/features/explore/exploreNavigation'
 import { ExploreProvider } from 'common/features/explore/exploreStores'
 import { kavuLivePathConfig, liveStackNavigator } from 'common/features/live/liveNavigation'
-import { KavuInterestScreen } from 'common/features/login/interests/KavuInterestScreen'
 import { KavuAppOnboarding } from 'common/features/login/KavuAppOnboarding'
 import { LoginProvider } from 'common/features/login/loginStores'
 import { onboardingStore } from 'common/features/login/onboardingStore'
@@ -59,7 +58,10 @@ const Providers: Provider = ({ children }) => (
 )
 
 const extraProfileScreens: RouteTable = {
-  ProfileInterests: { screen: KavuInterestScreen, path: 'interests' },
+  ProfileInterests: {
+    screen: () => require('common/features/login/interests/KavuInterestScreen').KavuInterestScreen,
+    path: 'interests',
+  },
 }
 
 const linking = getLinkingConfig({

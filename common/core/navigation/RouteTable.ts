@@ -2,8 +2,9 @@ import type { StackNavigationOptions } from '@react-navigation/stack'
 import type { ComponentType } from 'react'
 
 export interface RouteEntry {
+  /** Requires the screen's file, so that its code runs when a guest first goes there and not at every start. */
   // biome-ignore lint/suspicious/noExplicitAny: each screen knows the form of its own parameters
-  screen: ComponentType<any>
+  screen: () => ComponentType<any>
   /** Below the path of the tab; a segment with a colon binds a parameter of that name. */
   path: string
   options?: StackNavigationOptions

@@ -35,7 +35,7 @@ const KavuStackNavigator = observer(function KavuStackNavigator({
     >
       {children ??
         Object.entries(screens).map(([name, { screen, options }]) => (
-          <Stack.Screen key={name} name={name} component={screen} options={options} />
+          <Stack.Screen key={name} name={name} getComponent={screen} options={options} />
         ))}
     </Stack.Navigator>
   )

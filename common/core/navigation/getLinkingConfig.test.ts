@@ -6,7 +6,7 @@ import * as NavigationService from './NavigationService'
 const toExplore = jest.spyOn(NavigationService, 'navigateToExploreDeepLink').mockReturnValue(undefined)
 const toPermission = jest.spyOn(NavigationService, 'navigatePermissionRequestDeepLink').mockReturnValue()
 
-const screen = () => null
+const screen = () => () => null
 const linking = getLinkingConfig({
   screens: {
     Explore: {

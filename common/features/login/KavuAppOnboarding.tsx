@@ -1,18 +1,28 @@
 import { createKavuStackNavigator } from 'common/core/navigation/createKavuStackNavigator'
 import type { RouteTable } from 'common/core/navigation/RouteTable'
-import { LoginScreen } from './entry/LoginScreen'
-import { AppOnboardingHighlightsScreen } from './onboarding/AppOnboardingHighlightsScreen'
-import { AppOnboardingInterestsScreen } from './onboarding/AppOnboardingInterestsScreen'
-import { AppOnboardingLanding } from './onboarding/AppOnboardingLanding'
-import { AppOnboardingValueSlides } from './onboarding/AppOnboardingValueSlides'
 
 // The whole stack stands in a route named "Onboarding"; none of its own may have that name too.
 const kavuAppOnboardingScreens: RouteTable = {
-  AppOnboardingLogin: { screen: LoginScreen, path: 'login/:redirectAfterLogin' },
-  AppOnboardingValueSlides: { screen: AppOnboardingValueSlides, path: 'value-slides' },
-  AppOnboardingInterests: { screen: AppOnboardingInterestsScreen, path: 'interests' },
-  AppOnboardingLanding: { screen: AppOnboardingLanding, path: 'onboarding' },
-  AppOnboardingHighlights: { screen: AppOnboardingHighlightsScreen, path: 'highlight' },
+  AppOnboardingLogin: {
+    screen: () => require('./entry/LoginScreen').LoginScreen,
+    path: 'login/:redirectAfterLogin',
+  },
+  AppOnboardingValueSlides: {
+    screen: () => require('./onboarding/AppOnboardingValueSlides').AppOnboardingValueSlides,
+    path: 'value-slides',
+  },
+  AppOnboardingInterests: {
+    screen: () => require('./onboarding/AppOnboardingInterestsScreen').AppOnboardingInterestsScreen,
+    path: 'interests',
+  },
+  AppOnboardingLanding: {
+    screen: () => require('./onboarding/AppOnboardingLanding').AppOnboardingLanding,
+    path: 'onboarding',
+  },
+  AppOnboardingHighlights: {
+    screen: () => require('./onboarding/AppOnboardingHighlightsScreen').AppOnboardingHighlightsScreen,
+    path: 'highlight',
+  },
 }
 
 /** Welcomes a guest who opens the app for the first time. */
