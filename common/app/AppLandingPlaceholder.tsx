@@ -1,8 +1,9 @@
-import type { LanguageCode, Settings } from 'common/base/settings/SettingsTree'
+import type { LanguageCode } from 'common/base/settings/SettingsTree'
 import { settings } from 'common/base/settings/settings'
 import { QuickAccessFloatingButtonWrapper } from 'common/components/QuickAccessScreen/QuickAccessFloatingButtonWrapper'
 import { QUICK_ACCESS_LANDING_CONTENT_PADDING_TOP } from 'common/components/QuickAccessScreen/quickAccessSizes'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
+import { baseTabMap } from 'common/core/navigation/tabMap'
 import { applyTheme } from 'common/theme/applyTheme'
 import { statusBarHeight } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
@@ -10,10 +11,9 @@ import { Title } from 'common/theme/typography'
 import { View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
 
-const titles: Record<Settings['app']['projectId'], Record<LanguageCode, string>> = {
+const titles: Record<string, Record<LanguageCode, string>> = {
   lorvent: { en: 'Lorvent', de: 'Lorvent' },
   talvero: { en: 'For you', de: 'Für Dich' },
-  velunda: { en: 'Explore', de: 'Entdecken' },
 }
 
 const Screen = styled(View)(
@@ -28,7 +28,9 @@ export function AppLandingPlaceholder() {
   const scrollY = useSharedValue(0)
   return (
     <Screen>
-      <LandingTitle>{titles[settings.app.projectId][languageStore.language]}</LandingTitle>
+      <LandingTitle>
+        {(titles[settings.app.projectId] ?? baseTabMap.Explore?.text)?.[languageStore.language]}
+      </LandingTitle>
       <QuickAccessFloatingButtonWrapper scrollY={scrollY} onSearchPress={() => {}} loading />
     </Screen>
   )

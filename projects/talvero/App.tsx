@@ -1,5 +1,6 @@
 import { KavuAppContainer } from 'common/app/KavuAppContainer'
 import { Tab } from 'common/app/KavuTabNavigator'
+import { settings } from 'common/base/settings/settings'
 import { createGlobalProvider, type Provider } from 'common/core/contexts/featureContexts'
 import { globalStores } from 'common/core/global/globalStores'
 import { getLinkingConfig } from 'common/core/navigation/getLinkingConfig'
@@ -7,7 +8,7 @@ import type { RouteTable } from 'common/core/navigation/RouteTable'
 import { I18nProvider } from 'common/core/translations/I18nProvider'
 import { i18nInitKavu } from 'common/core/translations/i18nInitKavu'
 import { exploreStackNavigator, kavuExplorePathConfig } from 'common/features/explore/exploreNavigation'
-import { ExploreProvider } from 'common/features/explore/exploreStores'
+import { ExploreProvider, exploreContentStore } from 'common/features/explore/exploreStores'
 import { kavuLivePathConfig, liveStackNavigator } from 'common/features/live/liveNavigation'
 import { KavuAppOnboarding } from 'common/features/login/KavuAppOnboarding'
 import { LoginProvider } from 'common/features/login/loginStores'
@@ -23,11 +24,14 @@ import { ServiceProvider } from 'common/features/transport-timetable/serviceCont
 import { TransportProvider } from 'common/features/transport-timetable/transportTimetableContext'
 import { isIOS, isTablet } from 'common/theme/screenMetrics'
 import { ThemeProvider } from 'common/theme/useTheme'
+import { ContentSnapshot } from 'content/contentSnapshot'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { ExploreFeatureConfig } from './features/global/ExploreFeatureConfig'
 import { TalveroTabMap } from './tabMap'
 import { talveroTheme } from './theme/talveroTheme'
 import { talveroTranslations } from './translations/talveroTranslations'
+
+exploreContentStore.snapshot = new ContentSnapshot(settings.addresses.pictures)
 
 const i18nInit = () => i18nInitKavu(languageStore, talveroTranslations)
 

@@ -31,7 +31,8 @@ export interface Settings {
   >
   app: {
     buildType: 'beta' | 'release'
-    projectId: 'talvero' | 'lorvent' | 'velunda'
+    /** "talvero", "lorvent" and "velunda" each have a few ways of their own in the shared product. */
+    projectId: string
     displayName: string
     iosPackageId: string
     androidPackageId: string

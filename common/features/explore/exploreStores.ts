@@ -1,9 +1,8 @@
-import { settings } from 'common/base/settings/settings'
+import { EPOCH } from 'common/backend/timeOfLoad'
 import { createExploreProvider } from 'common/core/contexts/featureContexts'
 import { locationStore, timeStore } from 'common/core/global/globalStores'
 import { notificationsStore } from 'common/features/analytics/notificationsStore'
 import { timetableStore } from 'common/features/transport-timetable/timetableStore'
-import { ContentSnapshot } from 'content/contentSnapshot'
 import { tableBookingStoreMock } from './booking/TableBookingStoreMock'
 import { FavoritesStoreKavu } from './favorites/FavoritesStoreKavu'
 import { ExploreFilterStore } from './filters/ExploreFilterStore'
@@ -18,7 +17,8 @@ const searchTermMapStore = new SearchTermMapStore()
 export const favoritesStore = new FavoritesStoreKavu()
 const searchTermFeatureStore = new ExploreSearchTermFeatureStore()
 export const exploreContentStore = new ExploreContentStoreKavu(
-  new ContentSnapshot(settings.addresses.pictures),
+  // Until the edition hands in its own.
+  { records: () => [], syncTimestamp: EPOCH },
   timeStore,
   locationStore,
   timetableStore,

@@ -15,16 +15,15 @@ interface Snapshot {
 
 /** Starts from the snapshot at every launch and lays over it what has changed since. */
 export class ExploreContentStoreKavu extends ExploreContentStoreBase {
-  private lastSyncTimestamp: string
+  private lastSyncTimestamp: string | undefined
   /** The list of the last answer that brought a new one. */
   private removedEntries: string[] = []
 
   constructor(
-    private snapshot: Snapshot,
+    public snapshot: Snapshot,
     ...stores: ConstructorParameters<typeof ExploreContentStoreBase>
   ) {
     super(...stores)
-    this.lastSyncTimestamp = snapshot.syncTimestamp
   }
 
   /** Only starts to map the snapshot: its records appear, all at once, a little later. */
@@ -47,7 +46,9 @@ export class ExploreContentStoreKavu extends ExploreContentStoreBase {
     await this.load(async () => {
       // Taken before the request: what changes while it runs comes with the next answer.
       const timestamp = momentTz().format()
-      const { items, deleted } = await this.getUpdatedKavuExploreContent(this.lastSyncTimestamp)
+      const { items, deleted } = await this.getUpdatedKavuExploreContent(
+        this.lastSyncTimestamp ?? this.snapshot.syncTimestamp,
+      )
       const isNewList = deleted.join() !== this.removedEntries.join()
       if (items.length === 0 && !isNewList) return
 
