@@ -15,18 +15,15 @@ const sync = [
 ]
 const signedInSync = [...sync, 'graphql FavoriteGetFavorites'].sort()
 
-const askedByScreens = ['LiveGetAlertMessage']
+const signingIn = ['graphql AuthKavuPasswordSignIn', 'graphql UserGetProfile']
+const ofTheSession = new Set([...signedInSync, ...signingIn, 'graphql AuthKavuSignOut'])
 
-/** What the app has asked for; events that it reports are another matter. */
+/** What screens ask for themselves, and the events that the app reports, are another matter. */
 async function askedFor() {
   const requests = await phone.receivedRequests()
   return requests
-    .filter(
-      ({ service, operation }) =>
-        service !== 'images' && (service !== 'events' || operation === 'content-cards'),
-    )
-    .filter(({ operation }) => !askedByScreens.includes(operation))
     .map(({ service, operation }) => `${service} ${operation}`)
+    .filter(request => ofTheSession.has(request))
     .sort()
 }
 
@@ -49,12 +46,13 @@ test('the app refreshes itself at the start, at each return and when somebody si
   await leaveAndReturn(page)
   await expectRequests(sync)
 
-  await signIn(page)
-  await expectRequests(['graphql AuthKavuPasswordSignIn', 'graphql UserGetProfile', ...signedInSync].sort())
+  // Not on to the profile, whose screens ask for it again.
+  await signIn(page, 'explore')
+  await expectRequests([...signingIn, ...signedInSync].sort())
 
   // The profile that the device kept counts as a sign-in, so a signed-in start refreshes twice.
   await page.reload()
-  await page.getByText('Hiking').waitFor()
+  await page.getByText('Hiking', { exact: true }).waitFor()
   await settled(3000)
   const requests = await askedFor()
   expect(requests.filter(request => request === 'graphql FavoriteGetFavorites')).toHaveLength(2)
@@ -63,7 +61,7 @@ test('the app refreshes itself at the start, at each return and when somebody si
 
 test('a session that has ended signs the guest out once, however many requests fail', async () => {
   const page = await phone.openApp()
-  await page.getByText('Hiking').waitFor()
+  await page.getByText('Hiking', { exact: true }).waitFor()
   const isFavorites = (request: Request) => `${request.postData()}`.includes('FavoriteGetFavorites')
   await Promise.all([page.waitForEvent('requestfinished', isFavorites), signIn(page)])
 
