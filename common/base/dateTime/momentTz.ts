@@ -5,19 +5,25 @@ import type { LanguageCode } from 'common/base/settings/SettingsTree'
 import { settings } from 'common/base/settings/settings'
 
 moment.locale('en')
-moment.tz.add(settings.app.timezoneRules)
+
+let hasRules = false
+
+function timezone() {
+  if (!hasRules) moment.tz.add(settings.app.timezoneRules)
+  hasRules = true
+  return settings.app.timezone
+}
 
 const DAY_FORMAT = 'YYYY-MM-DD'
 
 /** An instant in the destination's time zone; a text without an offset is a local time there. */
 export const momentTz = (value?: MomentInput): Moment =>
-  value === undefined ? moment.tz(settings.app.timezone) : moment.tz(value, settings.app.timezone)
+  value === undefined ? moment.tz(timezone()) : moment.tz(value, timezone())
 
 export const getNowMoment = () => momentTz()
 
 /** Not valid for a text that holds no date, the empty text included. */
-export const parseMomentTz = (text: string, pattern: string): Moment =>
-  moment.tz(text, pattern, settings.app.timezone)
+export const parseMomentTz = (text: string, pattern: string): Moment => moment.tz(text, pattern, timezone())
 
 /** Written as "YYYY-MM-DD", and in the calendar. */
 export function isDay(text: string) {

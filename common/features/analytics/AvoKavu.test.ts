@@ -8,10 +8,7 @@ import * as membership from './membershipTracking'
 import { ButtonId, PageCategory, PageId, StoreId } from './planValues'
 import * as profile from './profileTracking'
 
-jest.mock('common/core/navigation/NavigationService', () => ({
-  ...jest.requireActual('common/core/navigation/NavigationService'),
-  navigateToUrl() {},
-}))
+jest.mock('common/core/navigation/NavigationService')
 jest.mock('common/backend/DeviceIdProvider', () => ({}))
 jest.mock('expo-crypto', () => jest.requireActual('node:crypto'))
 jest.mock('common/platform/engagement', () => ({ engagement: mockService('engagement') }))
