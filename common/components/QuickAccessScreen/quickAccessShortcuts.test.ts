@@ -17,7 +17,7 @@ const card = {
 test('a shortcut for members asks others to sign in, and leads them on afterwards', () => {
   openShortcut(card, 'explore', false)
   expect(navigateToExploreScreen).toHaveBeenCalledWith('ExploreLogin', {
-    redirectAfterLogin: card.deeplinkUrl,
+    redirectAfterLogin: { url: card.deeplinkUrl },
   })
   expect(navigateToUrl).not.toHaveBeenCalled()
   expect(reportClick).not.toHaveBeenCalled()
