@@ -12,13 +12,16 @@ import type { MapCamera } from 'common/platform/map/mapCamera'
 import { iPhoneXBottomOffset } from 'common/theme/screenMetrics'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useRef } from 'react'
-import { type FlatList, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { ExploreFilterBar } from '../filters/ExploreFilterBar'
 import { ExploreFilterBarModals } from '../filters/ExploreFilterBarModals'
-import type { ExploreContentItem } from '../records/ExploreContent'
 import { SEARCH_RESULT_CAROUSEL_HEIGHT } from '../results/cards/searchResultSizes'
 import { ExploreShowLocationToggle } from './ExploreShowLocationToggle'
-import { ExploreSearchMapResultsLoadingIndicator, ResultsCarousel } from './ResultsCarousel'
+import {
+  ExploreSearchMapResultsLoadingIndicator,
+  ResultsCarousel,
+  type ResultsCarouselHandle,
+} from './ResultsCarousel'
 
 /** Below the cards, where the map service shows its credits. */
 const FOOTER_HEIGHT = 32 + iPhoneXBottomOffset
@@ -32,7 +35,7 @@ export const ExploreSearchResultsMap = observer(function ExploreSearchResultsMap
   const { exploreStore } = useExploreContext()
   const { locationStore } = useGlobalContext()
   const [isCameraReady, setCameraReady] = useBoolean(false)
-  const cards = useRef<FlatList<ExploreContentItem>>(null)
+  const cards = useRef<ResultsCarouselHandle>(null)
 
   useEffectOnce(() => {
     trackExploreMapScreenView()
@@ -50,13 +53,7 @@ export const ExploreSearchResultsMap = observer(function ExploreSearchResultsMap
     },
     [locationStore, setCameraReady],
   )
-  const bringCard = useCallback(
-    (id: string) => {
-      const index = exploreStore.filteredSearchResults.findIndex(result => result.id === id)
-      if (index >= 0) cards.current?.scrollToIndex({ index, animated: true })
-    },
-    [exploreStore],
-  )
+  const bringCard = useCallback((id: string) => cards.current?.bringCard(id), [])
 
   return (
     <BackgroundContainer>
@@ -71,7 +68,7 @@ export const ExploreSearchResultsMap = observer(function ExploreSearchResultsMap
           {exploreStore.submitSearchPending || !isCameraReady ? (
             <ExploreSearchMapResultsLoadingIndicator />
           ) : (
-            <ResultsCarousel listRef={cards} />
+            <ResultsCarousel ref={cards} />
           )}
         </View>
         <ExploreShowLocationToggle top={0} right={16} />

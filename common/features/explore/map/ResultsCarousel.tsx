@@ -1,7 +1,6 @@
 import { Spinner } from 'common/components/blocks/Spinner'
 import { SnappingCarousel } from 'common/components/carousels/SnappingCarousel'
 import { useExploreContext } from 'common/core/contexts/featureContexts'
-import { useCleanupEffect } from 'common/core/hooks/effects'
 import { navigateToExploreScreen } from 'common/core/navigation/NavigationService'
 import { applyTheme } from 'common/theme/applyTheme'
 import { styled } from 'common/theme/styled'
@@ -9,40 +8,47 @@ import { Body } from 'common/theme/typography'
 import { useThemeSpaceSize } from 'common/theme/useTheme'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
-import { type RefObject, useRef } from 'react'
+import { type Ref, useImperativeHandle, useRef } from 'react'
 import { type FlatList, View } from 'react-native'
 import type { ExploreContentItem } from '../records/ExploreContent'
 import { SEARCH_RESULT_CAROUSEL_WIDTH } from '../results/cards/searchResultSizes'
 import { useRenderResult } from '../results/useRenderResult'
+import { useCardSelection } from './useCardSelection'
 
-/** Cards that fly by faster are not selected. */
-const REST = 100
+export interface ResultsCarouselHandle {
+  /** Does nothing for an id that is not among the results. */
+  bringCard(id: string): void
+}
 
 export const ResultsCarousel = observer(function ResultsCarousel({
-  listRef,
+  ref,
 }: {
-  listRef: RefObject<FlatList<ExploreContentItem> | null>
+  ref: Ref<ResultsCarouselHandle>
 }) {
   const { exploreStore } = useExploreContext()
   const renderResult = useRenderResult(({ id }) => navigateToExploreScreen('ExplorePOIDetail', { id }), true)
-  const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useCleanupEffect(() => clearTimeout(resting.current))
+  const list = useRef<FlatList<ExploreContentItem>>(null)
+  const { headFor, onCardInFront } = useCardSelection(index => exploreStore.setSelectedCarouselIdx(index))
 
-  const selectAtRest = (index: number) => {
-    clearTimeout(resting.current)
-    resting.current = setTimeout(() => exploreStore.setSelectedCarouselIdx(index), REST)
-  }
+  useImperativeHandle(ref, () => ({
+    bringCard(id) {
+      const index = exploreStore.filteredSearchResults.findIndex(result => result.id === id)
+      if (index < 0) return
+      headFor(index)
+      list.current?.scrollToIndex({ index, animated: true })
+    },
+  }))
 
   return (
     <SnappingCarousel
-      flatListRef={listRef}
+      flatListRef={list}
       items={exploreStore.filteredSearchResults}
       renderItem={renderResult}
       itemWidth={SEARCH_RESULT_CAROUSEL_WIDTH}
       itemSpacing="xSmall"
       leftSpacing={1.5 * useThemeSpaceSize('xSmall')}
       hideSelectedIndicator
-      onSelectedChanged={selectAtRest}
+      onSelectedChanged={onCardInFront}
       ListEmptyComponent={<ExploreSearchResultsMapEmptyComponent />}
     />
   )
