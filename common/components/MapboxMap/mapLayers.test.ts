@@ -3,7 +3,7 @@ import { toStyleLayer } from 'common/platform/map/toStyleLayer'
 import * as build from './mapLayers'
 import { EMPTY_FEATURE_COLLECTION } from './mapShapes'
 
-const colors = { black: '#000000', primary: '#0F4C5C', secondary: '#9DB4BD' }
+const colors = { black: '#000000', actionTextColor: '#0B6E87' }
 const look = { color: '#112233', mapImage: 1, selectedMapImage: 2 }
 const categories = { restaurant: look }
 const tours = { hike: { ...look, icon: 'hiking', difficulty: 'easy', arrowImage: 3 } }

@@ -1,4 +1,5 @@
 import type { MapFilter, MapLayer } from 'common/platform/map/mapTypes'
+import { hexToRgba } from 'common/theme/hexToRgba'
 import type { Theme } from 'common/theme/Theme'
 import {
   arrowImageKeyForId,
@@ -29,7 +30,7 @@ export interface MarkerSelection {
   selectedCircleColor: string
 }
 
-type Colors = Pick<Theme['colors'], 'black' | 'primary' | 'secondary'>
+type Colors = Pick<Theme['colors'], 'black' | 'actionTextColor'>
 
 const MapboxMapLayerStyles = {
   iconStyle: { iconAllowOverlap: true, iconSize: 0.45 },
@@ -45,10 +46,10 @@ const MapboxMapLayerStyles = {
       circleRadius: 20,
       circlePitchAlignment: 'map',
     }) as const,
-  polygon: ({ primary, secondary }: Colors) => ({
-    fillOpacity: 0.25,
-    fillColor: primary,
-    fillOutlineColor: secondary,
+  // An area often fills the whole screen, so its tint is faint; an opacity would fade its border too.
+  polygon: ({ actionTextColor }: Colors) => ({
+    fillColor: hexToRgba(actionTextColor, 0.1),
+    fillOutlineColor: actionTextColor,
   }),
 }
 

@@ -2,7 +2,7 @@ import { logError } from 'common/base/logger'
 import type { Map as BrowserMap } from 'maplibre-gl'
 import { useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { playableByConsole } from '../windowDevice'
-import { addImages, BrowserMapContext, isRemoved, loadMapLibrary } from './browserMap'
+import { BrowserMapContext, isRemoved, loadImages, loadMapLibrary } from './browserMap'
 import { createMapCamera } from './mapCamera'
 import type { MapViewProps } from './mapTypes'
 import { styleOverHttp } from './mapUrl'
@@ -53,9 +53,10 @@ export function MapView(props: MapViewProps) {
   useEffect(() => {
     let isClosed = false
     async function open() {
-      const library = await loadMapLibrary()
+      // Before the tiles, or the markers would wait in line behind them.
+      const [library, images] = await Promise.all([loadMapLibrary(), loadImages(latest.current.images ?? {})])
       if (isClosed || !container.current) return
-      const { centerCoordinate, zoomLevel, scaleBarDisabled, images = {} } = latest.current
+      const { centerCoordinate, zoomLevel, scaleBarDisabled } = latest.current
       const map = new library.Map({
         container: container.current,
         style: styleOverHttp(props.styleUrl),
@@ -70,8 +71,8 @@ export function MapView(props: MapViewProps) {
       if (!scaleBarDisabled) map.addControl(new library.ScaleControl(), 'top-right')
       for (const move of waitingMoves.splice(0)) move(map)
       await map.once('style.load')
-      await addImages(map, images).catch(logError)
       if (isRemoved(map)) return
+      for (const { key, image, pixelRatio } of images) map.addImage(key, image, { pixelRatio })
       setLoaded(map)
       latest.current.onDidFinishLoadingMap?.()
     }

@@ -1,3 +1,4 @@
+import { logError } from 'common/base/logger'
 import type { Map as BrowserMap } from 'maplibre-gl'
 import { createContext, useContext } from 'react'
 import type { MapImages } from './mapTypes'
@@ -17,14 +18,14 @@ export function useBrowserMap() {
 /** A map is taken down before its parts are, and then answers nothing. */
 export const isRemoved = (map: BrowserMap) => !map.style
 
-export const addImages = (map: BrowserMap, images: MapImages) =>
-  Promise.all(
-    Object.entries(images).map(async ([key, source]) => {
-      const { uri, width } = source as unknown as { uri: string; width: number }
-      const image = new Image()
-      image.src = uri
-      await image.decode()
-      if (isRemoved(map) || map.hasImage(key)) return
-      map.addImage(key, image, { pixelRatio: image.naturalWidth / width })
-    }),
-  )
+/** As the map takes them; one that cannot be had is left out. */
+export async function loadImages(images: MapImages) {
+  const loading = Object.entries(images).map(async ([key, source]) => {
+    const { uri, width } = source as unknown as { uri: string; width: number }
+    const image = new Image()
+    image.src = uri
+    await image.decode().catch(logError)
+    return { key, image, pixelRatio: image.naturalWidth / width }
+  })
+  return (await Promise.all(loading)).filter(({ pixelRatio }) => pixelRatio > 0)
+}
