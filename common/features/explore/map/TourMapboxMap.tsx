@@ -1,4 +1,5 @@
 import { featureCollection } from '@turf/helpers'
+import { FilledContainer } from 'common/components/layout'
 import { CAMERA_MOVE, MapBoxProps, TOUR_PADDING } from 'common/components/MapboxMap/MapBoxProps'
 import {
   createMapboxImageEntriesForToursConfig,
@@ -45,19 +46,29 @@ export function TourMapboxMap({
     [toursConfig, tour.id],
   )
   const camera = useRef<MapCamera>(null)
+  const height = useRef(Number.POSITIVE_INFINITY)
   useTimeout(() => {
-    if (center) camera.current?.fitBounds(northEast, southWest, TOUR_PADDING, CAMERA_MOVE)
+    // On a short phone the whole padding would leave no room for the tour.
+    const [vertical, horizontal] = TOUR_PADDING
+    const room = Math.min(vertical, height.current / 4)
+    if (center) camera.current?.fitBounds(northEast, southWest, [room, horizontal], CAMERA_MOVE)
   }, FIT_DELAY)
 
   return (
-    <MapView
-      {...{ styleUrl, zoomLevel, images }}
-      centerCoordinate={center ?? MapBoxProps.default.centerCoordinate}
-      cameraRef={camera}
+    <FilledContainer
+      onLayout={({ nativeEvent }) => {
+        height.current = nativeEvent.layout.height
+      }}
     >
-      <ShapeSource id="shape" shape={shape} layers={layers} />
-      {showUserLocation && <UserLocation />}
-    </MapView>
+      <MapView
+        {...{ styleUrl, zoomLevel, images }}
+        centerCoordinate={center ?? MapBoxProps.default.centerCoordinate}
+        cameraRef={camera}
+      >
+        <ShapeSource id="shape" shape={shape} layers={layers} />
+        {showUserLocation && <UserLocation />}
+      </MapView>
+    </FilledContainer>
   )
 }
 

@@ -7,7 +7,7 @@ import { useTheme } from 'common/theme/useTheme'
 import type { RefObject } from 'react'
 import type { GestureType } from 'react-native-gesture-handler'
 import { SEARCH_RESULT_IMAGE_HEIGHT } from '../../records/exploreImageSizes'
-import { SEARCH_RESULT_CAROUSEL_BASE_HEIGHT } from './searchResultSizes'
+import { SEARCH_RESULT_CAROUSEL_BASE_HEIGHT, SEARCH_RESULT_CAROUSEL_IMAGE_WIDTH } from './searchResultSizes'
 
 export interface ResultImage {
   url: string
@@ -58,13 +58,13 @@ function Picture({ url, width }: { url?: string; width: number }) {
   )
 }
 
-/** The first picture, as a square at the left edge of a small card. */
+/** The first picture, at the left edge of a small card. */
 export function CarouselSearchResultImages({ images }: { images: ResultImage[] }) {
   const { radii } = useTheme()
   return (
     <WebImage
       source={{ uri: images[0]?.url }}
-      width={SEARCH_RESULT_CAROUSEL_BASE_HEIGHT}
+      width={SEARCH_RESULT_CAROUSEL_IMAGE_WIDTH}
       height={SEARCH_RESULT_CAROUSEL_BASE_HEIGHT}
       backgroundColor="gray1"
       style={{ borderTopLeftRadius: radii.semi, borderBottomLeftRadius: radii.semi }}

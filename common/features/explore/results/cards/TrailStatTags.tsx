@@ -1,4 +1,5 @@
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
+import { isSmallScreen } from 'common/theme/screenMetrics'
 import { t } from 'i18next'
 import { formatMetersDistance } from '../../records/formatMetersDistance'
 import { StatTags } from './tags'
@@ -36,7 +37,7 @@ export function TrailStatTags({
     },
   ] as const
   return renderForCarousel ? (
-    <StatTags tags={tags} maxTags={3} marginBottom="none" textSize="small" />
+    <StatTags tags={tags} maxTags={isSmallScreen ? 2 : 3} marginBottom="none" textSize="small" />
   ) : (
     <StatTags tags={tags} maxTags={4} />
   )
