@@ -111,7 +111,7 @@ function summary(title: string | Localized, shown: Area[], now: Moment) {
     linkText: { en: 'Forecast', de: 'Prognose' },
     _updatedAt: now.clone().startOf('minute').format(),
     stats: [
-      openStatus('lifts', { en: 'Lifts open', de: 'Anlagen offen' }, 'lift-cablecar', lifts),
+      openStatus('lifts', { en: 'Lifts open', de: 'Lifte offen' }, 'lift-cablecar', lifts),
       winter
         ? openStatus('slopes', { en: 'Slopes open', de: 'Pisten offen' }, 'skiing-filled', trails)
         : openStatus('trails', { en: 'Trails open', de: 'Wege offen' }, 'hiking-filled', trails),

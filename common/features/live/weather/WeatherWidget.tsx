@@ -5,7 +5,7 @@ import { Block, ContentContainer, Row } from 'common/components/layout'
 import { Touchable } from 'common/components/touchables'
 import { WeatherIcon } from 'common/components/Weather/WeatherIcon'
 import { applyTheme } from 'common/theme/applyTheme'
-import { isTablet } from 'common/theme/screenMetrics'
+import { isSmallScreen, isTablet } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import { Body } from 'common/theme/typography'
 import { useThemeComponents, useThemeMaxContentWidth, useThemeSpaceSize } from 'common/theme/useTheme'
@@ -92,7 +92,8 @@ export function WeatherWidget({
 
 function Day({ day, width }: { day: ForecastDay; width: number }) {
   const { tempText, dividerText } = useThemeComponents().weatherWidget
-  const size = isTablet ? undefined : tempText
+  // Two figures such as -20° and -11° must fit into a sixth of the width.
+  const size = isTablet ? undefined : { fontSize: isSmallScreen ? 10 : tempText.fontSize }
   return (
     <Block width={width} alignItems="center" marginBottom="tiny">
       <Body.std color="gray4">{momentTz(day.date).format('dd')}</Body.std>
@@ -100,11 +101,15 @@ function Day({ day, width }: { day: ForecastDay; width: number }) {
         <WeatherIcon code={getBestWeatherIconCodeFromDay(day)} width={ICON_SIZE} height={ICON_SIZE} />
       </Block>
       <Row>
-        <Body.small style={size}>{wholeDegrees(day.minTemp)}</Body.small>
-        <Body.tiny color="gray2" style={{ ...dividerText, lineHeight: 10 }}>
+        <Body.small color="gray4" style={size}>
+          {wholeDegrees(day.minTemp)}
+        </Body.small>
+        <Body.tiny color="gray3" style={{ ...dividerText, lineHeight: 10, marginRight: 1 }}>
           {RANGE_SIGN}
         </Body.tiny>
-        <Body.small style={size}>{wholeDegrees(day.maxTemp)}</Body.small>
+        <Body.small fontWeight="semi" style={size}>
+          {wholeDegrees(day.maxTemp)}
+        </Body.small>
       </Row>
     </Block>
   )

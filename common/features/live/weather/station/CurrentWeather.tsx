@@ -5,6 +5,7 @@ import { WeatherIcon } from 'common/components/Weather/WeatherIcon'
 import { applyTheme } from 'common/theme/applyTheme'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 import { KavuIcon } from 'common/theme/KavuIcon'
+import { isSmallScreen } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import { Body, Title } from 'common/theme/typography'
 import { t } from 'i18next'
@@ -40,4 +41,6 @@ export function CurrentWeather({ code, temp, wind, windDir }: CurrentWeatherProp
   )
 }
 
-const Figure = styled(Title.xLrg)(applyTheme({ fontWeight: 'small', color: 'primary', marginLeft: 'tiny' }))
+const Figure = styled(isSmallScreen ? Title.semi : Title.xLrg)(
+  applyTheme({ fontWeight: 'small', color: 'primary', marginLeft: 'tiny' }),
+)

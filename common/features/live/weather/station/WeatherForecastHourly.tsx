@@ -41,7 +41,7 @@ export function WeatherForecastHourly({
   const { min, max } = getMinAndMaxTemp(hourlyForecasts)
 
   return (
-    <Block marginTop="xSmall">
+    <Block marginTop="xSmall" marginBottom="small">
       <Animated.ScrollView
         testID="hourly-graph"
         horizontal
