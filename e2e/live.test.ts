@@ -81,6 +81,13 @@ test.each([{ status: 503 }, { data: { landing: null } }])(
   },
 )
 
+test('a screen whose query the backend refuses says so', async () => {
+  const page = await openLive()
+  await phone.planAnswer('GetSnowReportFromLanding', { data: null, errors: [{ message: 'Refused' }] })
+  await follow(page, 'snow-report/corn-fura')
+  await shown(page, /^Something went wrong retrieving the latest snow report/).waitFor()
+})
+
 test('the shortcuts and links of the landing open their screens', async () => {
   const page = await openLive()
   for (const [button, content] of [

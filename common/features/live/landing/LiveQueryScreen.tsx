@@ -14,15 +14,23 @@ interface LiveQueryScreenProps<Data> {
 }
 
 /** The frame of the screens behind the landing that show the answer of one query. */
-export function LiveQueryScreen<Data>({ errorText, renderContent, ...screen }: LiveQueryScreenProps<Data>) {
+export function LiveQueryScreen<Data>({
+  errorText,
+  queryResult,
+  renderContent,
+  ...screen
+}: LiveQueryScreenProps<Data>) {
   const error = (
     <ContentContainer>
       <Body.std>{errorText}</Body.std>
     </ContentContainer>
   )
+  // The client keeps quiet about a query that the backend refuses: it ends with neither data nor error.
+  const { data, loading, error: failure = new Error('No answer') } = queryResult
   return (
     <ApolloStandardContentScreenContainer
       {...screen}
+      queryResult={{ data, loading, error: failure }}
       renderContent={data => renderContent(data) ?? error}
       renderError={() => error}
     />
