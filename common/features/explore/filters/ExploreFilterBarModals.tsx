@@ -27,7 +27,7 @@ export const ExploreFilterBarModals = observer(function ExploreFilterBarModals()
       <ExploreEventCalendarModal />
       {hasTours && <ExploreTourDifficultyModal />}
       {hasResults && <ExploreTourTypeModal />}
-      {exploreStore.filteredResultsAsCurrentTourType.length > 0 && <ExploreTourLengthModal />}
+      {exploreStore.toursToNarrow.length > 0 && <ExploreTourLengthModal />}
       {hasTours && <ExploreTourStatusModal />}
       {hasTours && <ExploreTourCommunesModal />}
     </>

@@ -96,6 +96,19 @@ describe('a search', () => {
     expect(onDone).toHaveBeenCalledTimes(1)
   })
 
+  test.each([
+    ['waits for the first terms', 1000, ['Hut']],
+    ['goes on without terms that take too long', 9000, ['Lake']],
+  ])('by a link %s', async (_name, time, found) => {
+    const store = createStore([record('Lake'), record('Hut', { contentType: 'restaurant' })])
+    store.searchTermMapStore.loading = true
+    store.openSearchResultsList('Lake')
+    await jest.advanceTimersByTimeAsync(time)
+    store.searchTermMapStore.map = [{ terms: ['Lake'], contentType: 'restaurant' }]
+    await jest.advanceTimersByTimeAsync(1000)
+    expect(idsOf(store.searchResults)).toEqual(found)
+  })
+
   test('for a term that leads elsewhere opens the link and leaves the results', async () => {
     const store = createStore([record('Lake')])
     store.searchTermMapStore.map = [{ terms: ['Weather'], deepLinkUrl: 'live' }]
@@ -197,6 +210,15 @@ describe('favourites', () => {
     store.clearUserData()
     expect(store.filteredSearchResults).toEqual([])
     expect(store.lastResultUpdate).toBeGreaterThan(lastResultUpdate)
+  })
+
+  test('are counted in the trail sheets whatever their type, until the guest chooses one', async () => {
+    const store = createStore([tour('Pass', 'bike-tour'), tour('Ridge', 'bike-tour'), tour('Walk', 'other')])
+    store.favoritesStore.favorites = ['Pass', 'Ridge', 'Walk']
+    await showFavorites(store)
+    expect(store.searchResultsTourDifficultiesWithCounts).toEqual([{ id: 'easy', text: 'Easy (3)' }])
+    store.filterStore.setTourType('bike-tour')
+    expect(store.searchResultsTourDifficultiesWithCounts).toEqual([{ id: 'easy', text: 'Easy (2)' }])
   })
 
   test('that cannot be shown do not stand in the way of a search', async () => {

@@ -133,6 +133,12 @@ export class ExploreStoreBase implements PersistableStore {
     return this.tourResults.filter(({ primaryCategory }) => primaryCategory.id === currentTourType)
   }
 
+  /** What the trail sheets count. Among picked results, such as favourites, tours of every type show. */
+  get toursToNarrow() {
+    const isOfOneType = this.tourTypeFilter(this.filterStore.filterTourType) !== null
+    return isOfOneType ? this.filteredResultsAsCurrentTourType : this.tourResults
+  }
+
   @computed get searchResultsCategoriesWithCounts() {
     return getCategoriesWithCountsFromPOIs(this.resultsToCount)
   }
@@ -142,15 +148,15 @@ export class ExploreStoreBase implements PersistableStore {
   }
 
   @computed get searchResultsTourDifficultiesWithCounts() {
-    return getExploreTourDifficultyOptionsWithCounts(this.filteredResultsAsCurrentTourType)
+    return getExploreTourDifficultyOptionsWithCounts(this.toursToNarrow)
   }
 
   @computed get searchResultTourOpenStatusesWithCounts() {
-    return getExploreTourOpenStatusOptionsWithCounts(this.filteredResultsAsCurrentTourType)
+    return getExploreTourOpenStatusOptionsWithCounts(this.toursToNarrow)
   }
 
   @computed get searchResultTourCommunesWithCounts() {
-    return getExploreTourCommunesOptionsWithCounts(this.filteredResultsAsCurrentTourType)
+    return getExploreTourCommunesOptionsWithCounts(this.toursToNarrow)
   }
 
   @computed get filterBarItems() {
@@ -210,12 +216,14 @@ export class ExploreStoreBase implements PersistableStore {
 
   async openSearchResultsList(term: string, onDone?: () => void, keepsFilters?: boolean) {
     await delay(OPEN_SCREEN_DELAY)
+    await this.searchTermMapStore.waitForFirstTerms()
     this.submitSearch(term, onDone, keepsFilters)
   }
 
   async openResultsDirectlyInMap(term: string, onDone?: () => void, keepsFilters?: boolean) {
     this.resultsOpenedDirectlyInMap = true
     await delay(OPEN_SCREEN_DELAY)
+    await this.searchTermMapStore.waitForFirstTerms()
     navigateToExploreScreen('ExploreSearchResultsMap', { modal: true, hideTabBar: true })
     this.submitSearch(term, onDone, keepsFilters)
   }

@@ -3,7 +3,7 @@ import { timeOfLoad } from 'common/backend/timeOfLoad'
 import { logError } from 'common/base/logger'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import Fuse from 'fuse.js'
-import { computed, observable, observableRef, runInAction } from 'mobx'
+import { computed, observable, observableRef, runInAction, when } from 'mobx'
 import type { ExploreContentType } from '../records/ExploreContent'
 
 /** What editors make of a search for one of the terms. */
@@ -22,6 +22,7 @@ export interface SearchTermMapEntry {
 
 const SEARCH_TERM_MAP = '*[_type == "settingsGlobal"][0].searchTermMap'
 const CHANGED_SEARCH_TERM_MAP = '*[_type == "settingsGlobal" && _updatedAt > $since][0].searchTermMap'
+const LONGEST_WAIT_FOR_TERMS = 3000
 
 export class SearchTermMapStore implements PersistableStore {
   enabled = true
@@ -51,6 +52,13 @@ export class SearchTermMapStore implements PersistableStore {
     } finally {
       this.loading = false
     }
+  }
+
+  /** At the very first start a link can be faster than the terms. After a while it goes on without them. */
+  async waitForFirstTerms() {
+    await when(() => this.map.length > 0 || !this.loading, { timeout: LONGEST_WAIT_FOR_TERMS }).catch(
+      logError,
+    )
   }
 
   lookupPropsForSearchTerm(text: string): SearchTermMapEntry | null {

@@ -9,9 +9,9 @@ import { formatMetersDistance } from '../../records/formatMetersDistance'
 import { createTourLengthFilter } from '../resultFilters'
 import { useSheet } from './useSheet'
 
-/** Needs at least one tour of the current type. */
+/** Needs at least one tour. */
 export const ExploreTourLengthModal = observer(function ExploreTourLengthModal() {
-  const { filterStore, filteredResultsAsCurrentTourType: tours } = useExploreContext().exploreStore
+  const { filterStore, toursToNarrow: tours } = useExploreContext().exploreStore
   const { sheet, closing } = useSheet(
     filterStore.searchTourLengthModalVisible,
     filterStore.setSearchTourLengthModalVisible,
