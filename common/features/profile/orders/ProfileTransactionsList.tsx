@@ -58,7 +58,7 @@ const timeLine = (time: string) =>
   `${formatDateWithTimezone(time)} ${t('Profile Transactions - at date string', 'at')} ${getTimeStringFromDate(time)}`
 
 const totalLine = (total: number, currency: string | null) =>
-  `${t('Transactions - Transaction item - total title', 'Total')}: ${currency || DEFAULT_CURRENCY} ${total}`
+  `${t('Transactions - Transaction item - total title', 'Total')}: ${currency || DEFAULT_CURRENCY} ${total.toFixed(2)}`
 
 const TransactionsListItem = memo(function TransactionsListItem(props: TransactionsListItemProps) {
   const { transactionId, createdAt, status, totalPaid, currency, isLast, onPress } = props
