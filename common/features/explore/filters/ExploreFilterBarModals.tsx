@@ -1,5 +1,6 @@
 import { useExploreContext } from 'common/core/contexts/featureContexts'
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
 import { BookATableModal } from '../booking/BookATableModal'
 import { getExploreSortOptions } from './exploreFilters'
 import { EventCalendarModal } from './sheets/EventCalendarModal'
@@ -19,6 +20,15 @@ export const ExploreFilterBarModals = observer(function ExploreFilterBarModals()
   const { exploreStore } = useExploreContext()
   const hasResults = exploreStore.searchResults !== null
   const hasTours = exploreStore.searchResultsHaveTours
+  const hasLengths = exploreStore.toursToNarrow.length > 0
+
+  // The chip stands without such tours too; its press must not open the sheet over some later results.
+  const { filterStore } = exploreStore
+  const isAskedInVain = !hasLengths && filterStore.searchTourLengthModalVisible
+  useEffect(() => {
+    if (isAskedInVain) filterStore.setSearchTourLengthModalVisible(false)
+  }, [isAskedInVain, filterStore])
+
   return (
     <>
       {exploreStore.searchResultsHaveBookATable && <ExploreBookATableModal />}
@@ -27,7 +37,7 @@ export const ExploreFilterBarModals = observer(function ExploreFilterBarModals()
       <ExploreEventCalendarModal />
       {hasTours && <ExploreTourDifficultyModal />}
       {hasResults && <ExploreTourTypeModal />}
-      {exploreStore.toursToNarrow.length > 0 && <ExploreTourLengthModal />}
+      {hasLengths && <ExploreTourLengthModal />}
       {hasTours && <ExploreTourStatusModal />}
       {hasTours && <ExploreTourCommunesModal />}
     </>
