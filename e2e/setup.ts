@@ -1,1 +1,2 @@
-jest.setTimeout(60_000)
+// Whole journeys, some with a map that a machine without graphics draws by hand.
+jest.setTimeout(240_000)

@@ -35,7 +35,8 @@ export class PlannedAnswers {
   ) {
     const plan = this.take(operation) ?? this.take(service)
     if (!plan) return answerAsAlways()
-    if (plan.delay) await wait(plan.delay)
+    // An answer that is held back must not keep a stopped server alive.
+    if (plan.delay) await wait(plan.delay, undefined, { ref: false })
     if (plan.drop) throw new ConnectionDropped()
     const { status, errors, data } = plan
     if (status === undefined && errors === undefined && data === undefined) return answerAsAlways()
