@@ -39,6 +39,11 @@ describe('at the counter', () => {
     rmSync(folder, { recursive: true })
   })
 
+  const previews = async () =>
+    (await phone.receivedRequests()).filter(
+      ({ operation }) => operation === 'AdminMembershipClaimOfferPreview',
+    ).length
+
   /** A second phone, whose camera looks at the screen of the first. */
   async function staffFacing(guest: Page) {
     const picture = join(folder, 'screen.mjpeg')
@@ -88,16 +93,13 @@ describe('at the counter', () => {
     }
 
     await press(staff, 'Redeem Another Offer')
-    await shown(staff, 'Scan QR code').waitFor()
+    // The scanner opens by itself and reads the code at once.
+    while ((await previews()) < 2) await staff.waitForTimeout(100)
     await press(staff, 'Redeem Offer')
     await shown(staff, 'Offer already claimed').waitFor()
     await press(staff, 'Close')
     await shown(staff, 'My permissions').waitFor()
-
-    const previews = (await phone.receivedRequests()).filter(
-      ({ operation }) => operation === 'AdminMembershipClaimOfferPreview',
-    )
-    expect(previews).toHaveLength(2)
+    expect(await previews()).toBe(2)
   }, 180_000)
 })
 
@@ -135,6 +137,7 @@ test('a member who signs in at an offer can redeem it, but reaches no staff scre
   await press(page, /One ride up Corn Furà/)
   await press(page, 'Login to redeem')
   await enterCredentials(page)
+  await press(page, 'No thanks')
   await shown(page, 'Redeem now').waitFor()
 
   for (const path of [

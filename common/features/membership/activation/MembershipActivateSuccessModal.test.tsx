@@ -1,3 +1,4 @@
+import 'react-native-gesture-handler/jestSetup'
 import { screen } from '@testing-library/react-native'
 import type { MembershipUserMembershipFragment } from 'common/backend/operations.generated'
 import { renderWithTheme } from 'common/theme/renderWithTheme'

@@ -13,6 +13,7 @@ import {
 } from 'common/features/analytics/membershipTracking'
 import type { FormStore } from 'common/features/forms/FormStore'
 import { InputParameterFieldGroup } from 'common/features/forms/InputParameterFieldGroup'
+import { Text } from 'common/theme/Text'
 import { Body, Title } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
@@ -91,7 +92,9 @@ export function MembershipActivateCode({
           title={
             <Body.small>
               {content?.codeInputFieldLabel}
-              <Body.small color={code ? 'black' : 'red1'}>{' *'}</Body.small>
+              <Body.small color={code ? 'black' : 'red1'}>
+                <Text> *</Text>
+              </Body.small>
             </Body.small>
           }
           aria-label={content?.codeInputFieldLabel ?? undefined}
@@ -123,7 +126,9 @@ function Step({
 }) {
   return (
     <Row marginHorizontal="small" marginTop="std" marginBottom="small">
-      <Title.small>{`${number}.`}</Title.small>
+      <Title.small>
+        <Text>{number}.</Text>
+      </Title.small>
       <Block flex={1} marginLeft="tiny" style={{ gap: 4 }}>
         <Title.small>{title}</Title.small>
         {!!description && <Body.std>{description}</Body.std>}

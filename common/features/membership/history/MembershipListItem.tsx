@@ -1,6 +1,7 @@
 import { Block, Row } from 'common/components/layout'
 import { TouchableRow } from 'common/components/touchables'
 import { KavuIcon } from 'common/theme/KavuIcon'
+import { Text } from 'common/theme/Text'
 import type { ThemeColor } from 'common/theme/Theme'
 import { Body, StrongText } from 'common/theme/typography'
 import { t } from 'i18next'
@@ -45,12 +46,12 @@ export function MembershipListItem({
         {!!validUntil && <Body.std numberOfLines={1}>{validUntil}</Body.std>}
         {!!validFrom && (
           <Body.std numberOfLines={1}>
-            {t('Membership - List item - Application from', 'Application from')}:{' '}
+            <Text>{t('Membership - List item - Application from', 'Application from')}: </Text>
             <StrongText>{validFrom}</StrongText>
           </Body.std>
         )}
         <Body.std numberOfLines={1}>
-          {t('Membership - Redeemed Offer Status - Status', 'Status')}:{' '}
+          <Text>{t('Membership - Redeemed Offer Status - Status', 'Status')}: </Text>
           <Body.std color={legibleShade(statusColor)} fontWeight="lrg">
             {status}
           </Body.std>

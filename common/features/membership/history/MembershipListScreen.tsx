@@ -3,6 +3,7 @@ import { momentTz } from 'common/base/dateTime/momentTz'
 import { TransactionListItemKavu } from 'common/components/TransactionListItemKavu'
 import { useEffectOnce } from 'common/core/hooks/effects'
 import { trackMyMembershipsScreenView } from 'common/features/analytics/membershipTracking'
+import { Text } from 'common/theme/Text'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import { legibleShade } from '../results/legibleShade'
@@ -14,7 +15,8 @@ import {
 
 const DayLine = ({ label, date }: { label: string; date: string }) => (
   <Body.small color="gray5">
-    {label}: {momentTz(date).format('DD.MM.YY')}
+    <Text>{label}: </Text>
+    {momentTz(date).format('DD.MM.YY')}
   </Body.small>
 )
 

@@ -1,6 +1,7 @@
 import type { MembershipUserMembershipFragment } from 'common/backend/operations.generated'
 import { momentTz } from 'common/base/dateTime/momentTz'
 import { Block, ContentContainer, FullWidthSeparator, Row } from 'common/components/layout'
+import { Text } from 'common/theme/Text'
 import { Body, Title } from 'common/theme/typography'
 import { t } from 'i18next'
 
@@ -51,7 +52,7 @@ function MembershipDetailCardFromToText({ startDate, endDate }: Pick<Membership,
     <>
       <Block marginBottom="small">
         <Body.semi color="gray4">
-          {t('Membership detail screen - valid from headline - text', 'Valid from')}{' '}
+          <Text>{t('Membership detail screen - valid from headline - text', 'Valid from')} </Text>
           <Title.small>{momentTz(startDate).format('DD.MM.YY')}</Title.small>
           {endDate && ` ${t('Membership detail screen - valid to headline - text suffix', 'to')}`}
         </Body.semi>

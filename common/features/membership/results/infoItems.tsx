@@ -1,5 +1,6 @@
 import { momentTz } from 'common/base/dateTime/momentTz'
 import { Block, type BoxProps, Row } from 'common/components/layout'
+import { Text } from 'common/theme/Text'
 import type { ThemeColor, ThemeFontWeight } from 'common/theme/Theme'
 import { Body, Title } from 'common/theme/typography'
 
@@ -56,7 +57,9 @@ interface MomentOfResultProps {
 export function MomentOfResult({ title, at, timeFormat = 'HH:mm:ss' }: MomentOfResultProps) {
   return (
     <Block marginBottom="small">
-      <Body.semi fontWeight="lrg">{`${title}:`}</Body.semi>
+      <Body.semi fontWeight="lrg">
+        <Text>{title}:</Text>
+      </Body.semi>
       <Title.std>{momentTz(at).format(LONG_DAY_FORMAT)}</Title.std>
       <Title.std>{momentTz(at).format(timeFormat)}</Title.std>
     </Block>

@@ -6,6 +6,7 @@ import { ContentContainer, LoadingContainer } from 'common/components/layout'
 import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
 import { navigateToUrl } from 'common/core/navigation/NavigationService'
 import { trackAdminOfferPermissionsScreenViewed } from 'common/features/analytics/membershipTracking'
+import { Text } from 'common/theme/Text'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import { ListItem } from './listItems'
@@ -42,10 +43,12 @@ function MembershipTopText({ email, loading }: { email?: string | null; loading:
   return (
     <ContentContainer marginTop="std" marginBottom="small">
       <Body.semi>
-        {t(
-          'Profile - Permission List - Intro message',
-          'As an employee of the Lorvent region you are authorized to redeem offers for the following providers. For further authorizations please contact',
-        )}{' '}
+        <Text>
+          {t(
+            'Profile - Permission List - Intro message',
+            'As an employee of the Lorvent region you are authorized to redeem offers for the following providers. For further authorizations please contact',
+          )}{' '}
+        </Text>
         {email ? (
           <Body.semi
             role="link"
