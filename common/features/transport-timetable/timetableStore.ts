@@ -45,6 +45,11 @@ export class TransportTimetableStore {
     this.datetime = datetime
   }
 
+  /** Now stays now, however long a screen lies open. */
+  leaveNow() {
+    this.datetime = ''
+  }
+
   setFromStation(station: PublicTransportStation) {
     this.fromStation = station
   }

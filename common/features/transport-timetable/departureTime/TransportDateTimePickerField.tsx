@@ -1,11 +1,13 @@
 import { momentTz } from 'common/base/dateTime/momentTz'
 import { TouchableRow } from 'common/components/touchables'
+import { useGlobalContext } from 'common/core/contexts/featureContexts'
 import { useBoolean } from 'common/core/hooks/state'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 import { KavuIcon } from 'common/theme/KavuIcon'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
 import { useServiceContext } from '../serviceContext'
 import { useTransportTimetableContext } from '../transportTimetableContext'
 import { DateTimerPickerModal } from './DateTimerPickerModal'
@@ -16,7 +18,16 @@ export const TransportDateTimePickerField = observer(function TransportDateTimeP
 }: Pick<FieldProps, 'bottomMargin'>) {
   const { timetableStore } = useTransportTimetableContext()
   const { publicTransportService } = useServiceContext()
+  const { timeStore } = useGlobalContext()
+  const datetime = timetableStore.datetime || timeStore.minuteIntervalDateTime
   const [isOpen, open, close] = useBoolean(false)
+  // The clock must not turn the wheels under the guest's finger.
+  const [openedWith, setOpenedWith] = useState(datetime)
+
+  function openPicker() {
+    setOpenedWith(datetime)
+    open()
+  }
 
   function save(date: string, time: string) {
     timetableStore.setDatetime(momentTz(`${date}T${time}`).format())
@@ -28,12 +39,12 @@ export const TransportDateTimePickerField = observer(function TransportDateTimeP
     <>
       <TransportFilterField
         icon="time"
-        text={transportGetDateTimeString(timetableStore.datetime)}
+        text={transportGetDateTimeString(datetime)}
         bottomMargin={bottomMargin}
-        onPress={open}
+        onPress={openPicker}
       />
       <DateTimerPickerModal
-        datetime={timetableStore.datetime}
+        datetime={openedWith}
         headline={t('Transport Timetable - date time picker modal headline', 'Departure date & time')}
         isVisible={isOpen}
         onClose={close}

@@ -4,8 +4,10 @@ import { useLoader } from 'common/core/hooks/async'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
+import { openConnections } from '../connections/openConnections'
 import type { PublicTransportStationBoardItem } from '../service/publicTransport'
 import { useServiceContext } from '../serviceContext'
+import { useTransportTimetableContext } from '../transportTimetableContext'
 import { PublicTransportStationBoardRow } from './PublicTransportStationBoardRow'
 
 /** The next departures of the station that a place is named after; nothing where they cannot be had. */
@@ -16,10 +18,17 @@ export const ExplorePublicTransportStationBoard = observer(function ExplorePubli
 }) {
   const { timeStore } = useGlobalContext()
   const { publicTransportService } = useServiceContext()
+  const { timetableStore } = useTransportTimetableContext()
   const [departures, setDepartures] = useState<PublicTransportStationBoardItem[]>([])
   const { loading } = useLoader(async () =>
     setDepartures(await publicTransportService.getStationBoardByName(item.title ?? '')),
   )
+
+  function showConnections(departure: PublicTransportStationBoardItem) {
+    // These departures are the next ones, whichever time an earlier search was for.
+    timetableStore.leaveNow()
+    openConnections(departure)
+  }
 
   if (loading) {
     const text = t('Public transport station board loading message', 'Loading connections...')
@@ -31,6 +40,7 @@ export const ExplorePublicTransportStationBoard = observer(function ExplorePubli
       key={index}
       {...departure}
       nowTimestamp={timeStore.minuteIntervalDateTime}
+      onPress={() => showConnections(departure)}
     />
   ))
 })

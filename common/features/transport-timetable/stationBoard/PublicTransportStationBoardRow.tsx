@@ -14,7 +14,6 @@ import { styled } from 'common/theme/styled'
 import { Body, Title } from 'common/theme/typography'
 import { useThemeColors } from 'common/theme/useTheme'
 import { t } from 'i18next'
-import { openConnections } from '../connections/openConnections'
 import { type PublicTransportStationBoardItem, PublicTransportTypeIconMap } from '../service/publicTransport'
 
 const LONGEST_COUNTDOWN = 60
@@ -30,8 +29,9 @@ const Veil = styled(CoverContainer)(
 
 export function PublicTransportStationBoardRow({
   nowTimestamp,
+  onPress,
   ...item
-}: PublicTransportStationBoardItem & { nowTimestamp: string }) {
+}: PublicTransportStationBoardItem & { nowTimestamp: string; onPress?: () => void }) {
   const { gray2, primary } = useThemeColors()
   const minutes = momentTz(item.departure).diff(momentTz(nowTimestamp), 'minutes')
   const departureTime = getTimeStringFromDate(item.departure)
@@ -39,7 +39,7 @@ export function PublicTransportStationBoardRow({
 
   return (
     <BorderBottomContainer>
-      <TouchableRow flex={1} onPress={() => openConnections(item)}>
+      <TouchableRow flex={1} onPress={onPress}>
         <Row
           flex={1}
           alignItems="center"
