@@ -9,6 +9,7 @@ import { t } from 'i18next'
 import { Fragment, memo, type ReactNode } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import type { AnimatedBlock, Tile } from './highlightBlocks'
+import type { TileButton } from './useTilePicking'
 
 const AVATAR_SIZE = 60
 
@@ -17,12 +18,12 @@ export const VerticalSeparator = styled(View)({ width: 1 }, applyTheme({ backgro
 
 const Label = styled(isSmallScreen ? Body.std : Body.semi)(
   { textAlign: 'center' },
-  applyTheme({ paddingHorizontal: 'tiny' }),
+  applyTheme({ paddingHorizontal: 'micro' }),
 )
 const NameOverImage = styled(Label)(applyTheme({ textShadow: 'std', fontWeight: 'lrg' }))
 /** White names have to hold on snow and on a bright sky. */
 const Shade = styled(View)(
-  { position: 'absolute', inset: 0, opacity: 0.25 },
+  { position: 'absolute', inset: 0, opacity: 0.35 },
   applyTheme({ backgroundColor: 'primary' }),
 )
 const AvatarImage = styled(WebImage)(
@@ -30,55 +31,71 @@ const AvatarImage = styled(WebImage)(
 )
 const AvatarGlyph = styled(KavuIcon)(applyTheme({ marginBottom: 'tiny' }))
 
+interface BlockProps {
+  block: AnimatedBlock
+  asButton: TileButton
+}
+
+interface TileProps extends Pick<BlockProps, 'asButton'> {
+  tile: Tile
+  name?: string
+}
+
 /** Fills the cell that it is put in. */
-export const TransportBlock = memo(function TransportBlock({ block }: { block: AnimatedBlock }) {
-  if (block.type === 'AVATAR') return <AvatarBlock {...block} />
-  if (block.size === 'HALF') return <HalfBlocks tiles={block.children ?? []} />
-  if (block.type === 'STANDARD') return <PictureTile {...block} />
+export const TransportBlock = memo(function TransportBlock({ block, asButton }: BlockProps) {
+  if (block.size === 'HALF') return <HalfBlocks block={block} asButton={asButton} />
+  const props = { tile: block, asButton }
+  if (block.type === 'STANDARD') return <PictureTile {...props} name={block.name} />
+  if (block.type === 'AVATAR')
+    return <AvatarBlock {...props} name={t('Transport Timetable - My location block label', 'My location')} />
   return (
-    <LabelTile {...block} name={t('Transport Timetable - Other location block label', 'Other location')} />
+    <LabelTile {...props} name={t('Transport Timetable - Other location block label', 'Other location')} />
   )
 })
 
-function HalfBlocks({ tiles }: { tiles: Tile[] }) {
+function HalfBlocks({ block, asButton }: BlockProps) {
   return (
     <View style={{ flex: 1 }}>
-      {tiles.map((tile, index) => (
-        <Fragment key={tile.id || tile.name}>
-          {index > 0 && <HorizontalSeparator />}
-          {tile.image ? <PictureTile {...tile} /> : <LabelTile {...tile} />}
-        </Fragment>
-      ))}
+      {block.children?.map((tile, index) => {
+        const Half = tile.image ? PictureTile : LabelTile
+        return (
+          <Fragment key={tile.id || tile.name}>
+            {index > 0 && <HorizontalSeparator />}
+            <Half tile={tile} name={tile.name} asButton={asButton} />
+          </Fragment>
+        )
+      })}
     </View>
   )
 }
 
-function PictureTile({ name, image, opacity }: Tile) {
+function PictureTile(props: TileProps) {
   const isDark = useIsDarkTheme()
   return (
-    <TileContainer opacity={opacity}>
-      <WebImage source={{ uri: image }} style={StyleSheet.absoluteFill} />
+    <TileContainer {...props}>
+      <WebImage source={{ uri: props.tile.image }} style={StyleSheet.absoluteFill} />
       {!isDark && <Shade />}
       <NameOverImage color={isDark ? 'black' : 'white'} numberOfLines={3}>
-        {name}
+        {props.name}
       </NameOverImage>
     </TileContainer>
   )
 }
 
-function LabelTile({ name, opacity }: Tile) {
+function LabelTile(props: TileProps) {
   return (
-    <TileContainer opacity={opacity}>
-      <Label color="gray6" numberOfLines={3}>
-        {name}
+    <TileContainer {...props}>
+      <Label color="gray6" numberOfLines={isSmallScreen ? 2 : 3}>
+        {props.name}
       </Label>
     </TileContainer>
   )
 }
 
-function AvatarBlock({ image, opacity }: Tile) {
+function AvatarBlock(props: TileProps) {
+  const { image } = props.tile
   return (
-    <TileContainer opacity={opacity}>
+    <TileContainer {...props}>
       <View style={{ alignItems: 'center' }}>
         {image ? (
           <AvatarImage source={{ uri: image }} width={AVATAR_SIZE} height={AVATAR_SIZE} />
@@ -86,16 +103,20 @@ function AvatarBlock({ image, opacity }: Tile) {
           <AvatarGlyph name="user" iconSize="lrg" color="gray4" />
         )}
       </View>
-      <Label color="gray6">{t('Transport Timetable - My location block label', 'My location')}</Label>
+      <Label color="gray6">{props.name}</Label>
     </TileContainer>
   )
 }
 
-function TileContainer({ opacity, children }: Pick<Tile, 'opacity'> & { children: ReactNode }) {
-  return <Animated.View style={[styles.tile, { opacity }]}>{children}</Animated.View>
+function TileContainer({ tile, name = '', asButton, children }: TileProps & { children: ReactNode }) {
+  return (
+    <Animated.View {...asButton(tile, name)} style={[styles.tile, { opacity: tile.opacity }]}>
+      {children}
+    </Animated.View>
+  )
 }
 
 const styles = StyleSheet.create({
-  // Touches are the board's: a browser would let the guest drag a picture away.
-  tile: { flex: 1, justifyContent: 'center', overflow: 'hidden', pointerEvents: 'none' },
+  // No touch reaches the picture: a browser would let the guest drag it away.
+  tile: { flex: 1, justifyContent: 'center', overflow: 'hidden', pointerEvents: 'box-only' },
 })

@@ -1,9 +1,10 @@
-import { getNowMoment } from 'common/base/dateTime/momentTz'
 import { BasicScreen } from 'common/components/basicScreens/BasicScreen'
 import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRenderWrapper'
+import { ContentContainer } from 'common/components/layout'
 import { useGlobalContext } from 'common/core/contexts/featureContexts'
 import { useCleanupEffect } from 'common/core/hooks/effects'
 import { trackTransportScreenViewed } from 'common/features/analytics/exploreTracking'
+import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useLayoutEffect } from 'react'
@@ -19,7 +20,7 @@ export const TransportTimetable = observer(function TransportTimetable() {
   const highlights = useHighlightBlocks()
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: who comes back from the system's settings starts afresh
-  useLayoutEffect(() => timetableStore.setDatetime(getNowMoment().format()), [hasLocationPermission])
+  useLayoutEffect(() => timetableStore.leaveNow(), [hasLocationPermission])
   useCleanupEffect(() => trackTransportScreenViewed())
 
   return (
@@ -27,6 +28,7 @@ export const TransportTimetable = observer(function TransportTimetable() {
       title={t('Transport Timetable - Screen title', 'Timetable')}
       renderBottom={() => <TransportDateTimePickerField bottomMargin />}
     >
+      <DragHint />
       <DelayedRenderWrapper>
         <TransportTimetableHighlightBoard
           {...highlights}
@@ -38,3 +40,12 @@ export const TransportTimetable = observer(function TransportTimetable() {
     </BasicScreen>
   )
 })
+
+/** Not for screen readers, to which the tiles are buttons. */
+const DragHint = () => (
+  <ContentContainer aria-hidden paddingVertical="tiny">
+    <Body.small color="gray5" textAlign="center">
+      {t('Transport Timetable - Drag hint', 'Drag from your start to your destination.')}
+    </Body.small>
+  </ContentContainer>
+)

@@ -14,6 +14,7 @@ import {
   TransportTimetableLocationRequest,
 } from './locationPanels'
 import { HorizontalSeparator, TransportBlock, VerticalSeparator } from './TransportBlock'
+import { useTilePicking } from './useTilePicking'
 
 interface HighlightBoardProps {
   blocks: AnimatedBlock[]
@@ -80,6 +81,7 @@ export function TransportTimetableHighlightBoard(props: HighlightBoardProps) {
 
 /** The separators lie inside the cells, so that what the guest sees is exactly what the finger picks. */
 function Cells({ blocks, blockWidth: width, blockHeight: height }: Grid) {
+  const asButton = useTilePicking(openConnections)
   return blocks.slice(0, COLUMNS * ROWS).map((block, index) => {
     const [row, column] = [Math.floor(index / COLUMNS), index % COLUMNS]
     return (
@@ -88,7 +90,7 @@ function Cells({ blocks, blockWidth: width, blockHeight: height }: Grid) {
         style={{ position: 'absolute', left: column * width, top: row * height, width, height }}
       >
         <View style={{ flex: 1, flexDirection: 'row' }}>
-          <TransportBlock block={block} />
+          <TransportBlock block={block} asButton={asButton} />
           {column < COLUMNS - 1 && <VerticalSeparator />}
         </View>
         {row < ROWS - 1 && <HorizontalSeparator />}
