@@ -1,8 +1,10 @@
 import { uuidOf } from 'content/records/hash'
+import moment from 'moment-timezone'
 import type { Page } from 'playwright-core'
 import { createPhone, playOnDevice } from './phone'
 
 const phone = createPhone()
+const HOUR = 3_600_000
 
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true })
@@ -83,13 +85,34 @@ test('with the location allowed, the nearest stations join the board and any oth
   for (let screens = 0; screens < 2; screens++) await page.goBack()
   await page.getByTestId('highlight-board').waitFor({ state: 'detached' })
   await playOnDevice(page, 'openLink', 'talverobeta://explore/transport-timetable')
-  await drag('Ardüna', 'Other location')
-  await expectPair(page, 'Ardüna', '')
+  await drag('My location', 'Other location')
+  await expectPair(page, 'Talvero, Lej', '')
   expect(await rows(page).count()).toBe(0)
   await shown(page, 'Start typing to search for a station...').waitFor()
   await page.keyboard.type('alp')
   await shown(page, 'Alp Nova').tap()
   await shown(page, 'No connections available').waitFor()
+})
+
+test('without a drag, as with a screen reader, two presses pick the pair; a tap of the finger picks nothing', async () => {
+  const { page } = await openBoard()
+  const tile = (name: string) => page.getByRole('button', { name, exact: true })
+  await tile('From Giavrina').tap()
+  await tile('From Mundasch').press('Enter')
+  await tile('From Mundasch to Talvero').press('Enter')
+  await expectPair(page, 'Mundasch', 'Talvero')
+})
+
+test('a board that has lain open for hours searches from now', async () => {
+  const { page, drag } = await openBoard()
+  await shown(page, 'Giavrina').waitFor()
+  const later = Date.now() + 5 * HOUR
+  await page.clock.setSystemTime(later)
+  await drag('Talvero', 'Giavrina')
+  await rows(page).first().waitFor()
+
+  const [{ date, time } = {}] = (await asked('connections')).map(({ variables }) => variables)
+  expect(moment.tz(`${date}T${time}`, 'Europe/Zurich').valueOf()).toBeGreaterThan(later - 2 * HOUR)
 })
 
 test('more connections come while scrolling, six pages at most, and a row opens its sections', async () => {
