@@ -34,6 +34,9 @@ export const talveroTranslations: Translations = {
     'Product Variant Card - Title labels - title mrs': 'Mrs.',
     'Retreiving stations error message':
       'Unable to retrieve stations near you. Please make sure your location services are on.',
+    'Bottom Drawer - empty list message favorites':
+      'No favorites yet? Tap the bookmark of a place to keep it here.',
+    'Profile - Interests - Title': 'Your interests',
     'Explore - Category of places': 'Place',
     'Event calendar occurences modal - Modal title': 'Event occurrences',
     'Keycard definition - No keycard description':

@@ -70,7 +70,10 @@ const Detail = observer(function Detail({ item }: { item: ExploreContentItem }) 
       onBackPress={leave}
       rightButton={{
         ...bookmark(),
-        ...(id in favoritesStore.favoritesMap && { color: 'accentColorDark' }),
+        ...(id in favoritesStore.favoritesMap && {
+          color: 'accentColorDark',
+          label: t('Explore - Detail screen - Favorite button - remove label', 'Remove from favorites'),
+        }),
         saving: favoritesStore.loading,
         onPress: () => toggleFavorite(id),
       }}

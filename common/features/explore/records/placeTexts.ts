@@ -11,6 +11,10 @@ const paymentMethods: Record<PaymentOption, () => string> = {
 export const poiPaymentMethodsToString = (options: PaymentOption[]) =>
   options.map(option => paymentMethods[option]()).join(', ')
 
+/** All plain places come with one technical name for their category; an edition can give it a guest's word. */
+export const categoryName = ({ primaryCategory }: Pick<ExploreContentItem, 'primaryCategory'>) =>
+  primaryCategory.name === 'POI' ? t('Explore - Category of places', 'POI') : primaryCategory.name
+
 /** Street and town; empty when neither is known. */
 export function poiAddressToString(address: ExploreContentItem['address']) {
   const [street, zip, city] = [address?.street, address?.zip, address?.city].map(part => part?.trim() ?? '')

@@ -3,6 +3,7 @@ import { Column, Row } from 'common/components/layout'
 import { SmallStatCard } from 'common/components/texts/SmallStatCard'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 import { KavuIcon } from 'common/theme/KavuIcon'
+import { isSmallScreen } from 'common/theme/screenMetrics'
 import { Body, Stats } from 'common/theme/typography'
 import { useThemeMaxContentWidth, useThemeSpaceSize } from 'common/theme/useTheme'
 import { t } from 'i18next'
@@ -60,6 +61,8 @@ interface StatCardProps {
   stat2Suffix?: string
 }
 
+const Figure = isSmallScreen ? Body.std : Stats.std
+
 function ExploreDetailTourStatCard({ label, icon, stat, statSuffix, stat2, stat2Suffix }: StatCardProps) {
   const gap = useThemeSpaceSize('tiny')
   const side = (useThemeMaxContentWidth() - 3 * gap) / 4
@@ -78,13 +81,17 @@ function ExploreDetailTourStatCard({ label, icon, stat, statSuffix, stat2, stat2
           numberOfLines={1}
           adjustsFontSizeToFit
           textAlign="center"
-          style={{ width: side, maxWidth: side, lineHeight: 28 }}
+          style={{ width: side, maxWidth: side, lineHeight: isSmallScreen ? 20 : 28 }}
         >
-          <Stats.std color="titleTextColor">{stat}</Stats.std>
+          <Figure color="titleTextColor" fontWeight="lrg">
+            {stat}
+          </Figure>
           {stat2 ? `${statSuffix} ` : statSuffix}
           {stat2 && (
             <>
-              <Stats.std color="titleTextColor">{stat2}</Stats.std>
+              <Figure color="titleTextColor" fontWeight="lrg">
+                {stat2}
+              </Figure>
               {stat2Suffix}
             </>
           )}

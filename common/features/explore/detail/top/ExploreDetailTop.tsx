@@ -5,6 +5,7 @@ import { formatDistance } from 'common/components/Search/formatDistance'
 import type { POIStatusDetails } from 'common/core/openingHours/openingHours'
 import { openStatusFromStatusDetails } from '../../openingHours/openStatus'
 import { type ExploreContentItem, isExploreContentRestaurant } from '../../records/ExploreContent'
+import { categoryName } from '../../records/placeTexts'
 import { OpenStatusTag } from '../../results/cards/OpenStatusTag'
 import { CategoryTags } from '../../results/cards/tags'
 import { ExploreDetailTopWrapper } from './ExploreDetailTopWrapper'
@@ -33,10 +34,7 @@ export function ExploreDetailTop({ item, distance, status }: ExploreDetailTopPro
       }
     >
       <CategoryTags
-        tags={[
-          { text: item.primaryCategory.name },
-          ...(distance ? [{ text: formatDistance(distance) }] : []),
-        ]}
+        tags={[{ text: categoryName(item) }, ...(distance ? [{ text: formatDistance(distance) }] : [])]}
       />
       {status && status.status !== 'unknown' && <OpenStatusTag {...openStatusFromStatusDetails(status)} />}
     </ExploreDetailTopWrapper>

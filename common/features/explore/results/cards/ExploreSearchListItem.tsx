@@ -17,6 +17,7 @@ import {
   isExploreContentEventSpecificOccurrence,
   timeFromEventOccurrence,
 } from '../../records/eventOccurrences'
+import { categoryName } from '../../records/placeTexts'
 import { getExploreTourOpenStatus } from '../../records/tourLooks'
 import type { SearchResultProps } from './BaseSearchResult'
 import { EventResult } from './EventResult'
@@ -98,7 +99,7 @@ function TourCard({ item, ...card }: ExploreSearchListItemProps<ExploreContentTo
     <TrailResult
       {...card}
       {...titleAndImages(item, card)}
-      category={item.primaryCategory.name}
+      category={categoryName(item)}
       icon={(item.icon || 'activity') as IconGlyphName}
       trail={{ length, duration, ascent, descent, difficulty, loop }}
       openStatus={getExploreTourOpenStatus(item.status)}
@@ -111,7 +112,7 @@ function StationCard({ item, ...card }: ExploreSearchListItemProps) {
     <POIResult
       {...card}
       {...titleAndImages(item, card)}
-      category={item.primaryCategory.name}
+      category={categoryName(item)}
       tags={[
         { text: t('Explore list item - Public transport category text', 'Public transport'), icon: 'bus' },
       ]}
@@ -124,7 +125,7 @@ function PlaceCard({ item, status, ...card }: ExploreSearchListItemProps) {
     <POIResult
       {...card}
       {...titleAndImages(item, card)}
-      category={item.primaryCategory.name}
+      category={categoryName(item)}
       tags={(item.categories ?? []).map(({ name }) => ({ text: name }))}
       openStatus={item.openTimes && status && openStatusFromStatusDetails(status)}
     />
@@ -143,7 +144,7 @@ function RestaurantCard({
     <POIResult
       {...card}
       {...titleAndImages(item, card)}
-      category={item.primaryCategory.name}
+      category={categoryName(item)}
       tags={(item.tags ?? []).slice(0, 2).map(text => ({ text }))}
       openStatus={status && openStatusFromStatusDetails(status)}
       renderButtons={
