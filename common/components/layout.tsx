@@ -29,7 +29,7 @@ const spacingNames = [
 ] as const
 
 export type SpacingProps = Partial<Record<(typeof spacingNames)[number], ThemeSpace>>
-export type FlexProps = Pick<ViewStyle, (typeof flexNames)[number]>
+type FlexProps = Pick<ViewStyle, (typeof flexNames)[number]>
 export type BoxProps = SpacingProps & FlexProps
 
 /** Takes the spacing out of a component's properties. */
@@ -155,7 +155,7 @@ export const SmallContentDivider = styled(SmallContentDividerWithoutMargin)(
 export function ListEmptyMessageContainer({ headline, content }: { headline?: string; content: string }) {
   return (
     <Column paddingTop="lrg" paddingLeft="std" paddingRight="std">
-      {headline && (
+      {!!headline && (
         <Title.std textAlign="center">
           <SemiboldTextWeight>{headline}</SemiboldTextWeight>
         </Title.std>

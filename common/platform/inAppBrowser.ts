@@ -4,7 +4,7 @@ import { platformName } from './device'
 import { links } from './links'
 
 /** The system's browser, shown over the app. */
-export interface InAppBrowser {
+interface InAppBrowser {
   isAvailable(): Promise<boolean>
   /** A private session that ends at the redirect address; gives the whole address, or none when the guest left. */
   openAuthSession(url: string, redirectUrl: string): Promise<string | undefined>

@@ -9,7 +9,7 @@ export interface NotificationEvent {
   isTap: boolean
 }
 
-export interface LocalNotification {
+interface LocalNotification {
   title: string
   message: string
   channelId: string

@@ -7,7 +7,7 @@ import type { Theme } from './Theme'
 import { useTheme } from './useTheme'
 
 /** A raw style, or what gives one for the component's properties and the theme. */
-export type StylePart<Props> = Style | ((props: Props & { theme: Theme }) => StylePart<Props>)
+type StylePart<Props> = Style | ((props: Props & { theme: Theme }) => StylePart<Props>)
 
 // biome-ignore lint/suspicious/noExplicitAny: any component that takes a style can be styled
 type Stylable = ComponentType<any>

@@ -2,7 +2,7 @@ import type { Moment } from 'moment'
 import { getDateLabelForPicker } from './dateLabels'
 import { getNowMoment } from './momentTz'
 
-export interface PickerItem {
+interface PickerItem {
   value: string
   label: string
 }

@@ -12,7 +12,7 @@ const quickAccessButtonId = {
   play: 'play_quick_access',
 } as const
 
-export interface ShortcutClick {
+interface ShortcutClick {
   buttonId: (typeof quickAccessButtonId)[keyof typeof quickAccessButtonId]
   cmsId: string
 }

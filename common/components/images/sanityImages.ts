@@ -2,7 +2,7 @@ import { settings } from 'common/base/settings/settings'
 import { pixelRatio } from 'common/theme/screenMetrics'
 
 /** The image object of a CMS document, which may have none. */
-export type SanityImageReference = { asset?: { _ref?: string } | null } | null | undefined
+type SanityImageReference = { asset?: { _ref?: string } | null } | null | undefined
 
 /** Builds the address of a CMS image: `sanityImageUrlFor(image).width(400).url()`. */
 export function sanityImageUrlFor(image: SanityImageReference) {

@@ -13,7 +13,7 @@ export interface QuickAccessHeaderButton {
   requiresLogin?: boolean | null
 }
 
-export interface QuickAccessHeader {
+interface QuickAccessHeader {
   id: string
   headerTitle: string
   buttons: QuickAccessHeaderButton[]

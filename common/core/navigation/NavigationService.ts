@@ -24,7 +24,7 @@ type Navigator = Pick<NavigationContainerRef<ParamListBase>, 'canGoBack' | 'disp
 type Params = object
 
 /** Where the guest goes after signing in. Links carry only texts, so a record is always the app's own wish. */
-export type RedirectTarget = string | { routeName?: string; params?: Params; url?: string }
+type RedirectTarget = string | { routeName?: string; params?: Params; url?: string }
 
 let navigator: Navigator | undefined
 let exploreStore: ExploreDeepLinkStore | undefined
@@ -68,6 +68,13 @@ export const navigateToLiveScreen = navigateInTab('Live')
 export const navigateToProfileScreen = navigateInTab('Profile')
 export const navigateToTransportTimetableScreen = navigate
 export const navigateToUniversalShopScreen = navigate
+export const navigateToShopScreen = navigate
+export const navigateToLoyaltyShopScreen = navigate
+
+/** Opens the route anew, also when it is in the stack already. */
+export function pushScreen(name: string, id: string) {
+  navigator?.dispatch(StackActions.push(name, { id }))
+}
 
 export const isWebUrl = (text: string) => /^https?:\/\//.test(text)
 

@@ -20,7 +20,7 @@ import { ExploreSearchListItem, type ExploreSearchListItemProps } from './result
 import { SEARCH_RESULT_HEIGHT } from './results/cards/searchResultSizes'
 import type { SearchTermFeatureLayout } from './searchTerms/searchTermFeatures'
 
-export type FeedItemType =
+type FeedItemType =
   | 'FEED_ITEM_LIVE_REPORT'
   | 'FEED_ITEM_DIVIDER_CTA'
   | 'FEED_ITEM_LOGIN_CTA'

@@ -51,11 +51,14 @@ interface PropertyEntry {
 }
 
 /** Hands the events on to the services. Each call gets records of its own, which it may change. */
-export interface PlanDestination {
+interface PlanDestination {
   make?(env: AvoEnv, key: null): void
   logEvent(eventName: string, eventProperties: PropertyMap): void
   setUserProperties?(userId: string, userProperties: PropertyMap): void
   unidentify?(): void
+  /** No event of today's plans calls these two. */
+  identify?(userId: string): void
+  logPage?(pageName: string, properties: PropertyMap): void
 }
 
 type WriteLine = (env: AvoEnv, line: string) => boolean
@@ -66,6 +69,9 @@ interface PlanOptions {
   avoLogger?: { logDebug: WriteLine; logWarn: WriteLine; logError: WriteLine }
   /** Nothing is sent, which production refuses. */
   noop?: boolean
+  /** Both without effect: the plan validates nothing. */
+  strict?: boolean
+  reportFailureAs?: 'error' | 'warn' | 'log'
   debugger?: {
     schemaId: string
     isEnabled(): boolean

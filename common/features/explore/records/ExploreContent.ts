@@ -27,7 +27,7 @@ export const exploreContentTypes = [
 
 export type ExploreContentType = (typeof exploreContentTypes)[number]
 
-export interface ExploreCategory {
+interface ExploreCategory {
   id: string
   name: string
 }

@@ -15,7 +15,7 @@ export const EMPTY_EVENT_OCCURRENCE: EventOccurrence = {
 }
 
 /** An event as it stands in a list for one of its days. */
-export type EventRow<Event> = Event & { occurrence: EventOccurrence }
+type EventRow<Event> = Event & { occurrence: EventOccurrence }
 
 export const isExploreContentEventSpecificOccurrence = (
   item: ExploreContentItem,
@@ -34,6 +34,9 @@ export function expandedEventsForDateRange<
     )
     .sort((a, b) => compare(startOf(a.occurrence), startOf(b.occurrence)))
 }
+
+export const eventsForDate = (events: ExploreContentEvent[], day: string) =>
+  expandedEventsForDateRange(events, day, day)
 
 function firstOfEachDay(occurrences: EventOccurrence[]) {
   const days = new Set<unknown>()

@@ -1,6 +1,6 @@
 import { navigateToExploreScreen } from 'common/core/navigation/NavigationService'
 
-export type SearchTermFeatureLayoutType =
+type SearchTermFeatureLayoutType =
   | 'exploreSearchTermFeatureFullWidthCard'
   | 'exploreSearchTermFeatureLargeCarousel'
   | 'exploreSearchTermFeatureFullWidthCardDeepLink'
@@ -8,7 +8,7 @@ export type SearchTermFeatureLayoutType =
   | 'exploreSearchTermFeatureSmallCarousel'
   | 'exploreSearchTermFeatureTwoByTwo'
 
-export interface SearchTermFeatureContent {
+interface SearchTermFeatureContent {
   /** The key of the record in the content store. */
   id: string
   /** The CMS type of the record. */
@@ -21,7 +21,7 @@ interface SearchTermFeatureTexts {
   content?: SearchTermFeatureContent[] | null
 }
 
-export interface SearchTermFeatureDeepLinkLayout extends SearchTermFeatureTexts {
+interface SearchTermFeatureDeepLinkLayout extends SearchTermFeatureTexts {
   _type: 'exploreSearchTermFeatureFullWidthCardDeepLink'
   deepLinkUrl: string
   /** A picture of the CMS. */

@@ -8,7 +8,7 @@ import { useThemeTouchableSize } from 'common/theme/useTheme'
 import { type ReactNode, useState } from 'react'
 import { LoginModalHeading } from '../entry/headings'
 
-export interface PasswordlessLoginFormProps {
+interface PasswordlessLoginFormProps {
   title?: string
   RenderCustomTitle?: () => ReactNode
   fieldTitle: string

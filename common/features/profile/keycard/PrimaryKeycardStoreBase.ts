@@ -9,7 +9,7 @@ import { observable, observableRef, runInAction } from 'mobx'
 import type { Keycard, KeycardSystem } from './Keycard'
 import type { KeycardConfigs } from './systems/keycardConfig'
 
-export interface PrimaryKeycard extends Keycard {
+interface PrimaryKeycard extends Keycard {
   id: string
 }
 
@@ -20,7 +20,7 @@ export interface CertificateService {
   contentPage: string
 }
 
-export interface PrimaryKeycardStoreConfig {
+interface PrimaryKeycardStoreConfig {
   /** In the order in which the picker offers them. */
   supportedKeycardTypes: KeycardSystem[]
   keycardConfig: KeycardConfigs

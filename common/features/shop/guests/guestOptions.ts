@@ -2,7 +2,7 @@ import { t } from 'i18next'
 import { formatDateWithTimezone } from '../calendar/appDate'
 import { keycardEntryOf, type ShopParty } from './guestFormData'
 
-export interface GuestOption {
+interface GuestOption {
   id: string
   title: string
   subtext?: string

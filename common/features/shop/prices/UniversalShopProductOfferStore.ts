@@ -9,7 +9,7 @@ import type { ShopProductPrice } from './ShopProductPrice'
 import { sumPrices } from './sumPrices'
 
 /** What one item costs may depend on what is bought with it. */
-export interface OfferInput {
+interface OfferInput {
   productConfigOfInterest: ProductConfiguration
   allProductConfigs: ProductConfiguration[]
 }

@@ -26,9 +26,7 @@ export type CommonAttributeOf<Kind extends string> = Extract<
   { __typename: `ShopProductAttribute${Kind}` }
 >
 
-export type PerItemAttribute = NonNullable<
-  ShopProduct['perItemAttributes']
->['groups'][number]['attributes'][number]
+type PerItemAttribute = NonNullable<ShopProduct['perItemAttributes']>['groups'][number]['attributes'][number]
 
 /** What guests fill in for an item. */
 export type PerItemField = Exclude<PerItemAttribute, { __typename: 'ShopProductAttributeGroupMember2' }>

@@ -2,7 +2,7 @@ import { getTodaysDate, momentTz } from 'common/base/dateTime/momentTz'
 import type { MomentInput } from 'moment'
 
 /** As "YYYY-MM"; January is month 0. */
-export const monthText = (month: number, year: number) => `${year}-${`${month + 1}`.padStart(2, '0')}`
+const monthText = (month: number, year: number) => `${year}-${`${month + 1}`.padStart(2, '0')}`
 
 export const getDatesForCurrentYearAndMonth = (dates: string[], month: number, year: number) =>
   [...new Set(dates)].filter(date => date.startsWith(monthText(month, year)))

@@ -17,7 +17,7 @@ interface CategoryFilterBarProps {
 }
 
 /** The section that the content is scrolled to; the first one until all have been measured. */
-export function categoryAt(scrollY: number, positions: number[], count: number) {
+function categoryAt(scrollY: number, positions: number[], count: number) {
   'worklet'
   if (positions.length !== count) return 0
   return Math.max(0, positions.filter(position => position <= scrollY).length - 1)
