@@ -22,7 +22,10 @@ export const ExploreLanding = () => (
   </BackgroundContainer>
 )
 
-const ExploreLandingContent = observer(function ExploreLandingContent() {
+/** The one place that chooses what the landing shows. */
+const ExploreLandingContent = () => <ExploreLandingDefaultContent />
+
+const ExploreLandingDefaultContent = observer(function ExploreLandingDefaultContent() {
   const { quickAccessHeaderStore, exploreConfig } = useGlobalContext()
   const { userStore } = useLoginContext()
   const { exploreContentStore } = useExploreContext()

@@ -30,7 +30,7 @@ export function mapExploreContentTour(record: StoredTour, language: LanguageCode
   const { icon, landscape, loop, maxAltitude, minAltitude, qualityOfExperience } = record
   const { season, stamina, status, technique } = record
   const text = (texts: LocalizedText) => localizeText(texts, language)
-  const difficulty = difficulties[record.difficulty ?? ''] ?? 'unknown'
+  const difficulty = mapExploreContentTourFragmentDifficulty(record.difficulty)
   const ownImages = record.images ?? []
   const routeImage = exploreMapImageFromCoordinatesAndDifficulty(
     simplifiedLine(record),
@@ -79,7 +79,7 @@ export function mapVelundaTrail(record: StoredTrail, language: LanguageCode): Ex
   return {
     ...tour,
     velundaTrail: true,
-    region: record.region ? regions[record.region] : 'gorsa-lenwick',
+    region: mapVelundaRegion(record.region),
     trailLogImage: routeImage(screenWidth, TRAIL_LOG_IMAGE_HEIGHT),
     activityFeedImage: routeImage(contentWidth, USER_ACTIVITY_FEED_CARD_IMAGE_HEIGHT),
     agility: record.agility ?? 0,
@@ -98,6 +98,8 @@ const regions: Record<string, BikeParkRegion | undefined> = {
   PIRELDOSK: 'pirel-dosk',
 }
 
+const mapVelundaRegion = (region: string | null) => (region ? regions[region] : 'gorsa-lenwick')
+
 const difficulties: Record<string, TourDifficulty | undefined> = {
   ACCESSTRAIL: 'access-trail',
   DIFFICULT: 'difficult',
@@ -105,6 +107,9 @@ const difficulties: Record<string, TourDifficulty | undefined> = {
   EASY: 'easy',
   INTERMEDIATE: 'intermediate',
 }
+
+const mapExploreContentTourFragmentDifficulty = (difficulty: string | null) =>
+  difficulties[difficulty ?? ''] ?? 'unknown'
 
 function mapFeature({ id, primaryCategory, feature }: StoredTour, difficulty: TourDifficulty): TourFeature {
   const [northEast, southWest] = inOrder(parse(feature?.northEast), parse(feature?.southWest))

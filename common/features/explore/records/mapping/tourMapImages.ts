@@ -17,6 +17,8 @@ const lineColors: Record<TourDifficulty, string | undefined> = {
   unknown: undefined,
 }
 
+const tourDifficultyToColor = (difficulty: TourDifficulty) => lineColors[difficulty]
+
 /** Pictures of a tour's route on the map; narrower where others follow them. None without a route. */
 export function exploreMapImageFromCoordinatesAndDifficulty(
   positions: Position[],
@@ -48,7 +50,7 @@ function routePicture(positions: Position[], difficulty: TourDifficulty) {
         type: 'Feature',
         geometry: { type: 'LineString', coordinates: positions },
         id: '',
-        properties: { difficulty, stroke: lineColors[difficulty], 'stroke-width': 3 },
+        properties: { difficulty, stroke: tourDifficultyToColor(difficulty), 'stroke-width': 3 },
       },
     ],
   }

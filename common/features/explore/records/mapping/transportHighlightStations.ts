@@ -22,9 +22,11 @@ export function mapTransportStation({ winter, ...record }: StoredStation, langua
 
 type Station = ReturnType<typeof mapTransportStation>
 
+const summerStationPredicate = ({ winter }: Station) => !winter
+
 /** Stations of one priority share a cell; those of the winter have none. */
 export function groupTransportStations(stations: Station[]): TransportHighlightStation[] {
-  const shown = stations.filter(station => !station.winter)
+  const shown = stations.filter(summerStationPredicate)
   const withPriorityOf = ({ priority }: Station) => shown.filter(station => station.priority === priority)
   const blocks = shown
     .filter(station => withPriorityOf(station)[0] === station)
