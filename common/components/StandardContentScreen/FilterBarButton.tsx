@@ -8,6 +8,7 @@ import { styled } from 'common/theme/styled'
 import type { ThemeColor } from 'common/theme/Theme'
 import { Body } from 'common/theme/typography'
 import { useThemeColors } from 'common/theme/useTheme'
+import { t } from 'i18next'
 import type { ReactNode } from 'react'
 import type { ViewProps } from 'react-native'
 
@@ -29,9 +30,6 @@ interface FilterBarButtonProps extends FilterBarColors {
   floating?: boolean
 }
 
-// The same word in all of the app's languages.
-const label = 'Filter'
-
 /** Opens the filters; the first pill of a filter bar. */
 export function FilterBarButton(props: FilterBarButtonProps) {
   const color = contentColor(props)
@@ -39,7 +37,7 @@ export function FilterBarButton(props: FilterBarButtonProps) {
     <Pill {...props}>
       <KavuIcon name="filter" iconSize="small" color={color} />
       <Body.std color={color} style={{ marginLeft: 8 }}>
-        {label}
+        {t('Filter bar - Filter button - label', 'Filter')}
       </Body.std>
     </Pill>
   )
@@ -92,6 +90,9 @@ function Pill({
   const colors = useThemeColors()
   return (
     <PillFace
+      // Phones read the one and browsers the other.
+      accessibilityState={{ selected }}
+      aria-pressed={selected}
       onPress={onPress}
       disabled={disabled}
       onLayout={onLayout}

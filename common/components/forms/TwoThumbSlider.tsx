@@ -1,5 +1,6 @@
 import { applyTheme } from 'common/theme/applyTheme'
 import { styled } from 'common/theme/styled'
+import { t } from 'i18next'
 import { useEffect, useRef } from 'react'
 import { View, type ViewProps } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
@@ -87,8 +88,22 @@ export function TwoThumbSlider({
     <View style={{ width: length, height: THUMB_SIZE }}>
       <Track style={{ width: length }} />
       <Stretch style={stretch} />
-      <Thumb {...limits} aria-valuenow={lower} position={lowerPosition} move={moveLower} step={length / 20} />
-      <Thumb {...limits} aria-valuenow={upper} position={upperPosition} move={moveUpper} step={length / 20} />
+      <Thumb
+        {...limits}
+        aria-label={t('Range slider - Lower thumb - label', 'Minimum')}
+        aria-valuenow={lower}
+        position={lowerPosition}
+        move={moveLower}
+        step={length / 20}
+      />
+      <Thumb
+        {...limits}
+        aria-label={t('Range slider - Upper thumb - label', 'Maximum')}
+        aria-valuenow={upper}
+        position={upperPosition}
+        move={moveUpper}
+        step={length / 20}
+      />
     </View>
   )
 }

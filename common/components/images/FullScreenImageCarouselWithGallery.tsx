@@ -2,6 +2,7 @@ import { Touchable } from 'common/components/touchables'
 import { applyTheme } from 'common/theme/applyTheme'
 import { screenWidth } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
+import { t } from 'i18next'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { ImageCarousel } from './ImageCarousel'
@@ -43,6 +44,10 @@ export function FullScreenImageCarouselWithGallery({
       // biome-ignore lint/suspicious/noArrayIndexKey: a place may have one picture twice
       key={index}
       isLast={index === images.length - 1}
+      aria-label={t('Image carousel - Picture - label', 'Picture {{position}} of {{total}}', {
+        position: index + 1,
+        total: images.length,
+      })}
       activeOpacity={0.85}
       onPress={onPress ?? (() => setGallery({ initialIdx: index, isVisible: true }))}
     >
