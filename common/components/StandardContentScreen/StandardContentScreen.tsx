@@ -66,7 +66,7 @@ export function StandardContentScreen({
             paddingHorizontal={noGutter ? 'none' : 'small'}
             paddingBottom="std"
           >
-            {(summary || description) && (
+            {!!(summary || description) && (
               <Block paddingBottom="std">
                 <ExpandableTextView headline={summary} text={description} startExpanded={startExpanded} />
               </Block>

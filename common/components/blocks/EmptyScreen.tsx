@@ -18,7 +18,7 @@ export function EmptyScreen({ loading, errorMessage, refetch }: EmptyScreenProps
           <Spinner />
         </Block>
       ) : (
-        errorMessage && (
+        !!errorMessage && (
           <GenericErrorBlock text={errorMessage} backgroundColor="transparent" onRetryPress={refetch} />
         )
       )}

@@ -46,7 +46,7 @@ export function InfoBlock({ type = 'primary', title, text, icon, toggle, action 
             {toggle && <Switch aria-label={title ?? text ?? ''} {...toggle} />}
           </Row>
         )}
-        {text && (
+        {!!text && (
           <Row marginTop={hasTitleRow ? 'xSmall' : 'none'}>
             <Body.tiny color={look.textColor}>{text}</Body.tiny>
           </Row>

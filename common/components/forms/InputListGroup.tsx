@@ -22,7 +22,7 @@ export function InputListGroup({ headline, children, hideBorder, noBottomPadding
       marginBottom={hideBorder ? 'small' : 'std'}
       paddingBottom={noBottomPadding ? 'none' : 'std'}
     >
-      {headline && (
+      {!!headline && (
         <Block marginBottom="small">
           <Title.small>{headline}</Title.small>
         </Block>

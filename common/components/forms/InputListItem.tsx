@@ -71,7 +71,7 @@ export function InputListItem({
         </Block>
         {!childrenOnLeft && children}
       </ControlRow>
-      {subText && (
+      {!!subText && (
         <Block marginTop="micro" marginRight="xLrg">
           <Body.small>{subText}</Body.small>
         </Block>

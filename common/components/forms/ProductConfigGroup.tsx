@@ -63,8 +63,10 @@ export function ProductConfigItem({
           <Spinner style={{ marginLeft: 'auto' }} />
         ) : (
           <>
-            {typeof value === 'string' ? value && <ValueText color="actionTextColor" text={value} /> : value}
-            {placeholder && !value && <ValueText color="gray4" text={placeholder} />}
+            {typeof value === 'string'
+              ? !!value && <ValueText color="actionTextColor" text={value} />
+              : value}
+            {!!placeholder && !value && <ValueText color="gray4" text={placeholder} />}
           </>
         )}
       </TouchableRow>

@@ -35,7 +35,7 @@ export function SliderMultiValueSelect({
       <Row width="100%" marginBottom="small">
         <Body.std>{leftLabel}</Body.std>
         <Block flex={1}>
-          {centerLabel && (
+          {!!centerLabel && (
             <Body.std textAlign="center">
               <StrongText>{centerLabel}</StrongText>
             </Body.std>

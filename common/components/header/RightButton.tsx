@@ -44,7 +44,7 @@ export function RightButton({ rightButton, onClear }: RightButtonProps) {
       ) : icon ? (
         <KavuIcon name={icon} iconSize="xSmall" color={color} />
       ) : (
-        text && <Body.semi color="actionTextColor">{t('Header - Save button text', 'Save')}</Body.semi>
+        !!text && <Body.semi color="actionTextColor">{t('Header - Save button text', 'Save')}</Body.semi>
       )}
     </RightArea>
   )

@@ -47,7 +47,7 @@ export function FullScreenLoadingOverlay({ isVisible = true, message }: FullScre
       <Animated.View style={cardStyle}>
         <Card borderRadius={borderRadius}>
           <Spinner />
-          {message && (
+          {!!message && (
             <Message textAlign="center" color="gray6">
               {message}
             </Message>

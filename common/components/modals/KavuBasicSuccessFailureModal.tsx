@@ -43,7 +43,7 @@ export function KavuBasicSuccessFailureModal({
         <GetThemedIconForModalInstanceType type={type} />
         <ContentContainer justifyContent={headerItemsCentered ? 'center' : 'flex-start'}>
           <Title.std textAlign={textAlign}>{title}</Title.std>
-          {subtitle && (
+          {!!subtitle && (
             <Block marginTop="std">
               <Body.std textAlign={textAlign}>{subtitle}</Body.std>
             </Block>
@@ -55,7 +55,7 @@ export function KavuBasicSuccessFailureModal({
         </ContentContainer>
         {typeof ExtraInfo !== 'string' && ExtraInfo}
       </FullScreenScrollView>
-      {onPress && buttonText && (
+      {onPress && !!buttonText && (
         <ModalFooterContainer>
           <Row justifyContent="center">
             <CTAButton text={buttonText} flexWrap onPress={onPress} />

@@ -64,7 +64,7 @@ export function WebViewModal({
             enableApplePay={enableApplePay}
           />
         ) : (
-          url && <PageError />
+          !!url && <PageError />
         )}
       </FilledContainer>
       <BottomBand />

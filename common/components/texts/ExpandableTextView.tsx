@@ -36,8 +36,8 @@ export function ExpandableTextView({ headline, text, startExpanded }: Expandable
     <>
       <View style={{ overflow: 'hidden', height: expanded ? undefined : FOLDED_HEIGHT }}>
         <View onLayout={foldWhenLong}>
-          {headline && <MarkdownHeadlineText>{headline}</MarkdownHeadlineText>}
-          {text && <MarkdownBodyText>{text}</MarkdownBodyText>}
+          {!!headline && <MarkdownHeadlineText>{headline}</MarkdownHeadlineText>}
+          {!!text && <MarkdownBodyText>{text}</MarkdownBodyText>}
         </View>
         {!expanded && <Fade />}
       </View>

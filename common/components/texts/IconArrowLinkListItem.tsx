@@ -41,7 +41,7 @@ export function IconArrowLinkListItem({
       <Icon name={icon} color={iconColor} />
       <Column flex={1}>
         <Body.semi>{text}</Body.semi>
-        {subText && <SubText>{subText}</SubText>}
+        {!!subText && <SubText>{subText}</SubText>}
         {subComponent}
       </Column>
     </>
