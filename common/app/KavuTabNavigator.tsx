@@ -90,10 +90,13 @@ export function TabBarIcon({ name, color }: { name: IconGlyphName; color: ThemeC
   return <KavuIcon name={name} color={color} iconSize="small" />
 }
 
+/** The bar does not grow with the device's font scale. */
+const LARGEST_LABEL = 13
+
 export const Label = styled(Text)<{ color: ThemeColor }>(
   isTablet
     ? { fontSize: getSize(18, 'text'), left: 20, textAlign: 'center' }
-    : { fontSize: getSize(11, 'caption'), textAlign: 'center' },
+    : { fontSize: Math.min(getSize(11, 'caption'), LARGEST_LABEL), textAlign: 'center' },
   ({ color }) => applyTheme({ color }),
 )
 

@@ -46,6 +46,9 @@ export function getSize(size: number, kind: string) {
   return Math.max(size * factor, MIN_TEXT_SIZE)
 }
 
+/** By how much the device's font scale has grown the text styles; those of tablets don't follow it. */
+export const textGrowth = isTablet ? 1 : getSize(100, 'text') / 100
+
 interface TextStyleToken {
   fontSize: number
   lineHeight: number
@@ -101,7 +104,7 @@ interface ShadowToken {
   elevation?: number
 }
 
-function shadow(elevation: number, opacity: number, radius: number, offsetY: number): ShadowToken {
+export function shadow(elevation: number, opacity: number, radius: number, offsetY: number): ShadowToken {
   if (isAndroid) return { elevation }
   return {
     shadowColor: opacity ? '#000000' : 'transparent',

@@ -5,6 +5,7 @@ import { liveColorFromStatus } from './liveColorFromStatus'
 import type {
   ThemeBorderWidth,
   ThemeColor,
+  ThemeFontWeight,
   ThemeRadius,
   ThemeShadow,
   ThemeSpace,
@@ -60,6 +61,9 @@ export interface ThemeComponents {
     textTransform?: TextTransform
   }
   categoryButton: { borderRadius: ThemeRadius }
+  contentScreenTitle: { fontWeight: ThemeFontWeight }
+  /** The ground of the open option and of the interests not picked; pale yellow without one. */
+  onboarding: { lightColor?: ThemeColor }
   quickAccessSearchButton: { backgroundColor: ThemeColor; shadow: ThemeShadow; borderRadius: ThemeRadius }
   authScreensStyle: { emailLoginButtonColor: ThemeColor }
   horizontalButtonSelect: { borderRadius: ThemeRadius }
@@ -235,6 +239,8 @@ export const defaultComponentsStyles: ThemeComponents = {
     height: 52,
   },
   categoryButton: { borderRadius: 'semi' },
+  contentScreenTitle: { fontWeight: 'small' },
+  onboarding: {},
   quickAccessSearchButton: { backgroundColor: 'white', shadow: 'small', borderRadius: 'semi' },
   authScreensStyle: { emailLoginButtonColor: 'black' },
   horizontalButtonSelect: { borderRadius: 'std' },

@@ -1,20 +1,32 @@
 import type { TextStyle } from 'react-native'
 import { applyTheme } from './applyTheme'
+import { textGrowth } from './scales'
 import { styled } from './styled'
 import { Text } from './Text'
-import type { ThemeColor, ThemeFontWeight, ThemeTextStyle } from './Theme'
+import type { Theme, ThemeColor, ThemeFontWeight, ThemeTextStyle } from './Theme'
 
 interface TextProps {
   color?: ThemeColor
   fontWeight?: ThemeFontWeight
   textAlign?: TextStyle['textAlign']
+  /** For words in a box that can't grow: how far they follow the device's font scale. */
+  maxFontSizeMultiplier?: number | null
 }
 
 const alignment = ({ textAlign }: TextProps) => (textAlign ? { textAlign } : {})
 
+const limitedGrowth =
+  (textStyle: ThemeTextStyle) =>
+  ({ theme, maxFontSizeMultiplier: most }: TextProps & { theme: Theme }) => {
+    if (!most || textGrowth <= most) return {}
+    const { fontSize, lineHeight } = theme.textStyles[textStyle]
+    return { fontSize: (fontSize * most) / textGrowth, lineHeight: (lineHeight * most) / textGrowth }
+  }
+
 const title = (textStyle: ThemeTextStyle) =>
   styled(Text)<TextProps>(
     applyTheme({ textStyle }),
+    limitedGrowth(textStyle),
     alignment,
     ({ fontWeight, color = 'titleTextColor' }: TextProps) => applyTheme({ fontWeight, color }),
   )
@@ -24,6 +36,7 @@ const body = (textStyle: ThemeTextStyle) =>
     alignment,
     ({ fontWeight, color = 'bodyTextColor' }: TextProps) => applyTheme({ fontWeight, color }),
     applyTheme({ textStyle }),
+    limitedGrowth(textStyle),
   )
 
 const emphasized = (textStyle: ThemeTextStyle, fontWeight: ThemeFontWeight) =>

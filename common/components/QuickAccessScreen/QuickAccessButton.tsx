@@ -3,7 +3,7 @@ import { TouchableRow } from 'common/components/touchables'
 import { applyTheme } from 'common/theme/applyTheme'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 import { KavuIcon } from 'common/theme/KavuIcon'
-import { screenWidth } from 'common/theme/screenMetrics'
+import { isSmallScreen, screenWidth } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import { Body } from 'common/theme/typography'
 import { useTheme } from 'common/theme/useTheme'
@@ -45,6 +45,7 @@ export function QuickAccessButton({ onPress, icon, text, ...margins }: QuickAcce
       <Label
         color={color}
         numberOfLines={2}
+        maxFontSizeMultiplier={isSmallScreen ? 1 : 1.3}
         textAlign={look.textAlign ?? 'left'}
         style={{ textTransform: look.textTransform }}
       >

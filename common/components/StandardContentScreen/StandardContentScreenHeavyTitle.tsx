@@ -1,12 +1,13 @@
 import { BackgroundContainer, Block, ContentContainer } from 'common/components/layout'
 import {
+  QUICK_ACCESS_LANDING_CONTENT_PADDING_TOP,
   QUICK_ACCESS_NOTIFICATION_CIRCLE_PADDING,
   QUICK_ACCESS_NOTIFICATION_CIRCLE_SIZE,
 } from 'common/components/QuickAccessScreen/quickAccessSizes'
 import { fadeStyle, type ScrollEffect, useScrollOffsetHandler } from 'common/components/scrollEffects'
 import { applyTheme } from 'common/theme/applyTheme'
 import { KavuIcon } from 'common/theme/KavuIcon'
-import { statusBarHeight } from 'common/theme/screenMetrics'
+import { isSmallScreen, statusBarHeight } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import type { ThemeColor, ThemeSpace } from 'common/theme/Theme'
 import { Title } from 'common/theme/typography'
@@ -43,7 +44,7 @@ export function StandardContentScreenHeavyTitle({
   children,
   ...header
 }: StandardContentScreenHeavyTitleProps) {
-  const { title, rightButtons } = header
+  const { title, rightButtons, noBackButton: isLanding } = header
   const scrollY = useSharedValue(0)
   const onScroll = useScrollOffsetHandler(scrollY)
 
@@ -54,9 +55,15 @@ export function StandardContentScreenHeavyTitle({
         onScroll={onScroll}
         scrollEventThrottle={1}
         keyboardShouldPersistTaps="handled"
+        style={isLanding && { marginTop: landingShift(rightButtons) }}
         contentContainerStyle={{ flexGrow: 1 }}
       >
-        <AnimatedContentTitle title={title} scrollY={scrollY} rightButtons={rightButtons} />
+        <AnimatedContentTitle
+          title={title}
+          scrollY={scrollY}
+          rightButtons={rightButtons}
+          isLanding={isLanding}
+        />
         <Block flex={1} paddingTop="small" paddingBottom={paddingBottom}>
           {children}
         </Block>
@@ -73,6 +80,10 @@ export const getExtraPaddingTop = (rightButtons: HeavyTitleRightButton[] = []) =
   rightButtons.length > 0
     ? QUICK_ACCESS_NOTIFICATION_CIRCLE_SIZE + QUICK_ACCESS_NOTIFICATION_CIRCLE_PADDING
     : 0
+
+/** Brings the title of a tab's first screen to the height of the other tabs' titles. */
+const landingShift = (rightButtons?: HeavyTitleRightButton[]) =>
+  QUICK_ACCESS_LANDING_CONTENT_PADDING_TOP - HEADER_HEIGHT - getExtraPaddingTop(rightButtons)
 
 /** The offsets between which the large title gives way to that of the header. */
 export const defaultTitleOpacityInputRange = (rightButtons?: HeavyTitleRightButton[]) => [
@@ -104,6 +115,8 @@ interface AnimatedContentTitleProps {
   title: string
   rightButtons?: HeavyTitleRightButton[]
   contentTitleOpacityInputRange?: [number, number]
+  /** The first screen of a tab has the largest title. */
+  isLanding?: boolean
 }
 
 /** The large title with its floating buttons; it is the first thing in the scrolling content. */
@@ -112,17 +125,22 @@ export function AnimatedContentTitle({
   title,
   rightButtons = [],
   contentTitleOpacityInputRange,
+  isLanding,
 }: AnimatedContentTitleProps) {
   const fade: ScrollEffect = {
     offsets: contentTitleOpacityInputRange ?? defaultTitleOpacityInputRange(rightButtons),
     values: [1, 0],
   }
   const style = useAnimatedStyle(() => fadeStyle(scrollY.value, fade))
+  const isCramped = isSmallScreen && rightButtons.length > 0
+  const Heading = isLanding ? Title.lrg : isCramped ? Title.std : Title.semi
 
   return (
     <TitleRow style={[{ paddingTop: getExtraPaddingTop(rightButtons) }, style]}>
       <ContentContainer flex={1}>
-        <Title.semi numberOfLines={1}>{title}</Title.semi>
+        <Heading numberOfLines={1} adjustsFontSizeToFit maxFontSizeMultiplier={isLanding ? undefined : 1.15}>
+          {title}
+        </Heading>
       </ContentContainer>
       {rightButtons.length > 0 && (
         <FloatingButtonsContainer>

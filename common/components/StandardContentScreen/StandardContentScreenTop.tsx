@@ -7,8 +7,8 @@ import { applyTheme } from 'common/theme/applyTheme'
 import { KavuIcon } from 'common/theme/KavuIcon'
 import { screenHeight, screenWidth } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
-import { Body, LightTextWeight, Title } from 'common/theme/typography'
-import { useThemeSpaceSize } from 'common/theme/useTheme'
+import { Body, Title } from 'common/theme/typography'
+import { useThemeComponents, useThemeSpaceSize } from 'common/theme/useTheme'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 
@@ -36,11 +36,8 @@ export function StandardContentScreenTop({
   rightButton,
   renderUnderCategory,
 }: StandardContentScreenTopProps) {
-  const heading = (
-    <Title.semi>
-      <LightTextWeight>{title}</LightTextWeight>
-    </Title.semi>
-  )
+  const { fontWeight } = useThemeComponents().contentScreenTitle
+  const heading = <Title.semi fontWeight={fontWeight}>{title}</Title.semi>
   const addition = subcategory && ` · ${subcategory.toUpperCase()}`
 
   return (

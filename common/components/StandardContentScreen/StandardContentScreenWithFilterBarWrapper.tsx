@@ -65,7 +65,9 @@ export function StandardContentScreenWithFilterBarWrapper({
       <TitleStrip style={shiftStyle}>
         <ContentContainer>
           <Animated.View style={largeTitleStyle}>
-            <Title.semi numberOfLines={1}>{title}</Title.semi>
+            <Title.semi numberOfLines={1} maxFontSizeMultiplier={1.2}>
+              {title}
+            </Title.semi>
           </Animated.View>
         </ContentContainer>
       </TitleStrip>

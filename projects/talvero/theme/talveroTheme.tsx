@@ -1,4 +1,5 @@
 import { defaultTheme } from 'common/theme/defaultTheme'
+import { shadow } from 'common/theme/scales'
 import type { Theme, ThemeColor } from 'common/theme/Theme'
 import { palette } from './palette'
 import {
@@ -25,6 +26,15 @@ const LIFT_MARKER_SIZE = 5 * LIFT_STROKE_WIDTH
 export const talveroTheme: Theme = {
   ...defaultTheme,
   colors: palette,
+  // Wide and faint: they draw the edge of a card without lifting it off the page.
+  rnShadows: {
+    ...defaultTheme.rnShadows,
+    tiny: shadow(1, 0.14, 3, 0.5),
+    xSmall: shadow(2, 0.14, 4, 1),
+    small: shadow(2, 0.12, 5, 1),
+    std: shadow(3, 0.16, 5, 1),
+    semi: shadow(4, 0.18, 8, 2),
+  },
   components: {
     ...components,
     standardButton: {
@@ -37,6 +47,8 @@ export const talveroTheme: Theme = {
         },
       },
     },
+    contentScreenTitle: { fontWeight: 'lrg' },
+    onboarding: { lightColor: 'gray1' },
     quickAccessButton: { ...components.quickAccessButton, backgroundColor: 'gray6', color: 'white' },
     exploreSearchToggleMapButton: { ...components.exploreSearchToggleMapButton, iconOnLeft: true },
     searchResults: { ...components.searchResults, imageResults: { borderRadius: 'semi' } },

@@ -104,13 +104,17 @@ function LiveSummaryGenericBlock({
         {icon}
       </Block>
       <Block flex={1} marginLeft={ICON_GAP}>
-        <Figure fontWeight="lrg">{title}</Figure>
-        <Caption color={isDarkTheme ? 'gray5' : 'gray4'}>{subtitle}</Caption>
+        <Figure fontWeight="lrg" color="titleTextColor">
+          {title}
+        </Figure>
+        <Caption maxFontSizeMultiplier={isSmallScreen ? 1 : 1.2} color={isDarkTheme ? 'gray5' : 'gray4'}>
+          {subtitle}
+        </Caption>
       </Block>
     </Row>
   )
 
-  if (!deepLinkUrl || inResortNFC) {
+  if (inResortNFC) {
     return (
       <Block flex={1} {...spacing}>
         {content}
@@ -118,12 +122,21 @@ function LiveSummaryGenericBlock({
     )
   }
   return (
-    <LinkedCard flex={1} {...spacing}>
-      <Touchable style={{ flexGrow: 1, justifyContent: 'center' }} onPress={() => navigateToUrl(deepLinkUrl)}>
-        {content}
-      </Touchable>
-    </LinkedCard>
+    <Tile flex={1} justifyContent="center" {...spacing}>
+      {deepLinkUrl ? (
+        <Touchable
+          style={{ flexGrow: 1, justifyContent: 'center' }}
+          onPress={() => navigateToUrl(deepLinkUrl)}
+        >
+          {content}
+        </Touchable>
+      ) : (
+        content
+      )}
+    </Tile>
   )
 }
 
-const LinkedCard = styled(Block)(applyTheme({ backgroundColor: 'white', shadow: 'std', borderRadius: 'lrg' }))
+const Tile = styled(Block)(
+  applyTheme({ backgroundColor: 'white', borderWidth: 'semi', borderColor: 'gray2', borderRadius: 'semi' }),
+)

@@ -2,7 +2,8 @@ import { CenteredContainer, Row } from 'common/components/layout'
 import { applyTheme } from 'common/theme/applyTheme'
 import { styled } from 'common/theme/styled'
 import type { ThemeSpace } from 'common/theme/Theme'
-import { Body, LightTextWeight, Title } from 'common/theme/typography'
+import { Body, Title } from 'common/theme/typography'
+import { useThemeComponents } from 'common/theme/useTheme'
 import { t } from 'i18next'
 import type { ReactNode } from 'react'
 
@@ -78,7 +79,7 @@ export const EnterCodeHeaderWithSteps = (steps: Steps) => (
 const SpacedHeading = styled(Heading)(applyTheme({ marginBottom: 'semi' }))
 
 export const LoginModalHeading = ({ children }: { children: ReactNode }) => (
-  <SpacedHeading role="heading">
-    <LightTextWeight>{children}</LightTextWeight>
+  <SpacedHeading role="heading" fontWeight={useThemeComponents().contentScreenTitle.fontWeight}>
+    {children}
   </SpacedHeading>
 )

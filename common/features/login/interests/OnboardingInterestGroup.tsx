@@ -11,8 +11,8 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { type LayoutChangeEvent, View } from 'react-native'
 import {
-  appPrimaryLightColor,
   ONBOARDING_MAX_SELECTABLE_INTEREST_ITEMS,
+  onboardingLightColor,
 } from '../onboarding/onboardingConstants'
 
 const INTEREST_BUTTON_HEIGHT = 40
@@ -96,6 +96,6 @@ const Chip = styled(Touchable)<{ isSelected: boolean }>(
   { height: INTEREST_BUTTON_HEIGHT, maxWidth: '100%', justifyContent: 'center' },
   applyTheme({ borderRadius: 'xLrg', paddingHorizontal: 'small', marginRight: 'tiny', marginBottom: 'tiny' }),
   ({ isSelected, theme }) => ({
-    backgroundColor: isSelected ? theme.colors.accentColorDark : appPrimaryLightColor,
+    backgroundColor: isSelected ? theme.colors.accentColorDark : onboardingLightColor(theme),
   }),
 )

@@ -7,7 +7,7 @@ import { Body, Title } from 'common/theme/typography'
 import { t } from 'i18next'
 import { View } from 'react-native'
 import { MainButton } from '../entry/MainButton'
-import { appPrimaryLightColor } from './onboardingConstants'
+import { onboardingLightColor } from './onboardingConstants'
 import { finishOnboardingWithLink } from './onboardingExits'
 
 export interface OnboardingOption {
@@ -57,6 +57,10 @@ const Card = styled(View)<{ isExpanded: boolean }>(
   applyTheme({ marginBottom: 'small', borderRadius: 'lrg', borderWidth: 'semi' }),
   ({ isExpanded, theme }) =>
     isExpanded
-      ? { backgroundColor: appPrimaryLightColor, borderStyle: 'dashed', borderColor: theme.colors.gray4 }
+      ? {
+          backgroundColor: onboardingLightColor(theme),
+          borderStyle: 'dashed',
+          borderColor: theme.colors.gray4,
+        }
       : applyTheme({ backgroundColor: 'white', borderColor: 'borderColor', shadow: 'tiny' }),
 )

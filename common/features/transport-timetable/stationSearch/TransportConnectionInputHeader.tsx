@@ -98,7 +98,7 @@ export function TransportConnectionInputHeader({
 
   const field = (input: StationInput) => (
     <Row alignItems="center">
-      <Body.std color="gray4" style={{ minWidth: 50 }}>
+      <Body.std color="gray4" maxFontSizeMultiplier={1.2} style={{ minWidth: 50 }}>
         {wording[input].label()}
       </Body.std>
       <Input

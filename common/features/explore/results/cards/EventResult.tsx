@@ -34,10 +34,10 @@ function DateBadge({ date }: { date: string }) {
       <TopOfDisc>
         <ColoredDisc />
       </TopOfDisc>
-      <Body.small color={dayTextColor} fontWeight="semi" style={{ top: 2 }}>
+      <Body.small color={dayTextColor} fontWeight="semi" maxFontSizeMultiplier={1} style={{ top: 2 }}>
         {day.format('dd')}
       </Body.small>
-      <Body.std color="black" fontWeight="lrg" style={{ top: dateTextOffset }}>
+      <Body.std color="black" fontWeight="lrg" maxFontSizeMultiplier={1} style={{ top: dateTextOffset }}>
         {day.format('D')}
       </Body.std>
     </Disc>

@@ -27,12 +27,12 @@ export function CurrentWeather({ code, temp, wind, windDir }: CurrentWeatherProp
       <Row>
         <Row flex={1} alignItems="center">
           <WeatherIcon code={code} hour={getNowMoment().hour()} width={40} height={40} />
-          {typeof temp === 'number' && <Figure>{degrees(temp)}</Figure>}
+          {typeof temp === 'number' && <Figure maxFontSizeMultiplier={1}>{degrees(temp)}</Figure>}
         </Row>
         <Row flex={1} alignItems="center">
           <KavuIcon name={windDir} iconSize="lrg" color="primary" />
           <Row alignItems="baseline">
-            <Figure>{String(wind)}</Figure>
+            <Figure maxFontSizeMultiplier={1}>{String(wind)}</Figure>
             <Body.std style={{ marginLeft: 4 }}>{WIND_UNIT}</Body.std>
           </Row>
         </Row>

@@ -29,19 +29,19 @@ export function WeatherForecastDay({ weather, defaultPrecipType }: WeatherForeca
         <WeatherIcon code={getBestWeatherIconCodeFromDay(weather)} width={32} height={32} />
       </Row>
       <Row>
-        <Body.std fontWeight="lrg" textAlign="right" style={{ minWidth: 36 }}>
+        <Body.std maxFontSizeMultiplier={1.2} fontWeight="lrg" textAlign="right" style={{ minWidth: 36 }}>
           {wholeDegrees(weather.minTemp)}
         </Body.std>
-        <Body.std color="gray2" textAlign="center" style={{ width: 12 }}>
+        <Body.std maxFontSizeMultiplier={1.2} color="gray2" textAlign="center" style={{ width: 12 }}>
           {RANGE_SIGN}
         </Body.std>
-        <Body.std fontWeight="lrg" style={{ minWidth: 36 }}>
+        <Body.std maxFontSizeMultiplier={1.2} fontWeight="lrg" style={{ minWidth: 36 }}>
           {wholeDegrees(weather.maxTemp)}
         </Body.std>
       </Row>
       <Row flex={0.6} alignItems="center" marginLeft="xSmall">
         <WeatherImage picture={isSnow ? SNOWFALL_PICTURE : PRECIPITATION_PICTURE} width={24} height={24} />
-        <Body.std fontWeight="lrg" textAlign="right" style={{ flexGrow: 1 }}>
+        <Body.std maxFontSizeMultiplier={1.2} fontWeight="lrg" textAlign="right" style={{ flexGrow: 1 }}>
           {amount}
         </Body.std>
         <Body.tiny style={{ top: 1, marginLeft: 3 }}>{unit}</Body.tiny>
