@@ -1,9 +1,11 @@
-import type { Moment, MomentInput } from 'moment'
+import type { LongDateFormatSpec, Moment, MomentInput } from 'moment'
 import moment from 'moment-timezone/moment-timezone'
 import 'moment/locale/de'
 import type { LanguageCode } from 'common/base/settings/SettingsTree'
 import { settings } from 'common/base/settings/settings'
 
+// The library's English puts the month first; the app writes its dates one way in every language.
+moment.updateLocale('en', { longDateFormat: { L: 'DD.MM.YYYY' } as LongDateFormatSpec })
 moment.locale('en')
 
 let hasRules = false
