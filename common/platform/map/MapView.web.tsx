@@ -38,7 +38,11 @@ export function MapView(props: MapViewProps) {
         withMap(map => map.easeTo({ center, zoom: zoom ?? map.getZoom(), duration })),
       frame: (northEast, southWest, [top, left], duration) =>
         withMap(map => {
-          const padding = { top, bottom: top, left, right: left }
+          // The library throws when the padding leaves no room, as on a screen that another one has covered.
+          const { clientWidth, clientHeight } = map.getContainer()
+          const y = Math.min(top, clientHeight * 0.45)
+          const x = Math.min(left, clientWidth * 0.45)
+          const padding = { top: y, bottom: y, left: x, right: x }
           map.fitBounds([southWest, northEast], { padding, duration, linear: true })
         }),
     })
