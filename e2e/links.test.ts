@@ -16,7 +16,7 @@ test('a link that comes while the app starts waits for its screen, from which th
 
   await page.getByText('Enable location services').waitFor()
   await page.goBack()
-  await page.getByText('Visitors').waitFor()
+  await page.getByText('The valley today').waitFor()
   await page.goBack()
   await page.getByText('Hiking', { exact: true }).waitFor()
 })
@@ -27,7 +27,7 @@ test('clicked links of the link service and tapped messages open their screens',
   await playOnDevice(page, 'reportLink', {
     params: { '+clicked_branch_link': true, $deeplink_path: 'live' },
   })
-  await page.getByText('Visitors').waitFor()
+  await page.getByText('The valley today').waitFor()
   await playOnDevice(page, 'tapPush', { ab_uri: 'profile' })
   await page.getByText('Login now').waitFor()
 })
@@ -56,7 +56,7 @@ test('whoever signs in gets where they were going', async () => {
 
   await signIn(page, 'live')
 
-  await page.getByText('Visitors').waitFor()
+  await page.getByText('The valley today').waitFor()
 })
 
 test('links go back to screens that are open, instead of piling up copies', async () => {

@@ -88,13 +88,21 @@ test('a screen whose query the backend refuses says so', async () => {
   await shown(page, /^Something went wrong retrieving the latest snow report/).waitFor()
 })
 
+test('a resort that fails to load says so, and comes on another try', async () => {
+  const page = await openLive()
+  await phone.planAnswer('GetLiveLandingById', { data: null, errors: [{ message: 'Refused' }], times: 1 })
+  await follow(page, 'detail/corn-fura')
+  await shown(page, 'Try again').click()
+  await shown(page, 'On the mountain today').waitFor()
+})
+
 test('the shortcuts and links of the landing open their screens', async () => {
   const page = await openLive()
   for (const [button, content] of [
     [/^Weather$/, 'Weather summary'],
     [/^Webcams$/, 'All webcams'],
     [/See all$/, 'Passes'],
-    [/^Visitors$/, 'Premium'],
+    [/^Snow report$/, 'Avalanche danger levels explained'],
     [/Forecast$/, 'Weather summary'],
     [/In the village$/, 'Weekly forecast'],
     [/^MORE: Plaun Alba$/, 'Weekly forecast'],
@@ -109,6 +117,7 @@ test('the shortcuts and links of the landing open their screens', async () => {
 
   for (const [path, content] of [
     ['snow-report/corn-fura', 'Avalanche danger levels explained'],
+    ['entry-count', 'Premium'],
     ['webcams/corn-fura', 'At the top'],
     ['weather/nowhere', /missing forecast data/],
     ['info/track-pass', 'INFORMATION'],

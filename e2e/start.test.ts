@@ -59,7 +59,7 @@ test('a change of the language is kept and starts the app anew', async () => {
 
 test.each([
   ['talverobeta://profile', 'Profile', 'Login now'],
-  ['talverobeta://live', 'Live', 'Visitors'],
+  ['talverobeta://live', 'Live', 'The valley today'],
 ])('the link %s opens its screen', async (link, title, content) => {
   const page = await phone.openApp()
   await page.getByText('Hiking', { exact: true }).waitFor()

@@ -48,6 +48,6 @@ if (Platform.OS === 'android') {
 
     onMessage({ payload_type: 'push_opened', url: 'live' })
 
-    await find('Visitors')
+    await find('The valley today')
   })
 }

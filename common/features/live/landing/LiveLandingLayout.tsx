@@ -6,8 +6,7 @@ import { Block } from 'common/components/layout'
 import { useGlobalContext } from 'common/core/contexts/featureContexts'
 import { useLastPresent } from 'common/core/hooks/useLastPresent'
 import { screenHeight } from 'common/theme/screenMetrics'
-import { t } from 'i18next'
-import { LiveGenericErrorBlock } from './LiveGenericErrorBlock'
+import { LiveGenericErrorBlock, liveFailureText } from './LiveGenericErrorBlock'
 import { LiveLandingLayoutBlock } from './LiveLandingLayoutBlock'
 
 const POLL_INTERVAL = 120_000
@@ -33,10 +32,7 @@ export function LiveLandingLayout({ requerySlopeMapOnResume }: { requerySlopeMap
   return (
     <LiveGenericErrorBlock
       height={screenHeight}
-      text={t(
-        'Live landing layout - error - body text',
-        'Something went wrong retrieving the live info, please try again. Make sure you have a internet connection.',
-      )}
+      text={liveFailureText()}
       onRetryPress={() => {
         refetch().catch(logError)
         quickAccessHeaderStore.loadHeaders(LanguageProvider.language)

@@ -1,13 +1,13 @@
 import { useGetLiveLandingByIdQuery } from 'common/backend/operationHooks.generated'
+import { logError } from 'common/base/logger'
 import { EmptyScreen } from 'common/components/blocks/EmptyScreen'
-import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
-import { BackgroundContainer } from 'common/components/layout'
 import { QuickAccessScrollViewScreen } from 'common/components/QuickAccessScreen/QuickAccessScrollViewScreen'
 import { useGlobalContext, useLoginContext } from 'common/core/contexts/featureContexts'
 import { useEffectOnce } from 'common/core/hooks/effects'
 import { trackWeatherStationDetail } from 'common/features/analytics/liveTracking'
 import { observer } from 'mobx-react-lite'
 import { LiveAlertMessage } from '../alerts/LiveAlertMessage'
+import { liveFailureText } from '../landing/LiveGenericErrorBlock'
 import { LiveLandingLayoutBlock } from '../landing/LiveLandingLayoutBlock'
 import { useSos } from '../sos/useSos'
 import { LiveLandingHomeResortToggle } from './LiveLandingHomeResortToggle'
@@ -22,22 +22,23 @@ export function LiveLandingDetailScreen({ route }: { route: { params?: { id?: st
 const Resort = observer(function Resort({ id }: { id: string }) {
   const { quickAccessHeaderStore } = useGlobalContext()
   const { userStore } = useLoginContext()
-  const { data, loading } = useGetLiveLandingByIdQuery({ variables: { id }, skip: !id })
+  const { data, loading, refetch } = useGetLiveLandingByIdQuery({ variables: { id }, skip: !id })
   const { isActive, homeResortAction } = useHomeResort(id)
   const sos = useSos('small')
   useEffectOnce(() => {
     trackWeatherStationDetail()
   })
 
-  if (!data && loading) {
+  const landing = data?.landing
+  if (!landing) {
     return (
-      <BackgroundContainer>
-        <FullScreenLoadingIndicator />
-      </BackgroundContainer>
+      <EmptyScreen
+        loading={loading}
+        errorMessage={liveFailureText()}
+        refetch={() => refetch().catch(logError)}
+      />
     )
   }
-  const landing = data?.landing
-  if (!landing) return <EmptyScreen />
   return (
     <QuickAccessScrollViewScreen
       {...quickAccessHeaderStore.getQuickAccessHeaderProps(landing.quickAccessHeaderId ?? 'live')}
