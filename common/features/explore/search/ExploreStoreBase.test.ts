@@ -339,3 +339,14 @@ test('stored favourites show at once, and a backend that is slow holds up no sea
   await search(store, 'lake')
   expect(idsOf(store.searchResults)).toEqual(['lake'])
 })
+
+test('favourites that follow a search for events show no filter of days as set', async () => {
+  const store = createStore([record('Concert', { contentType: 'event', occurrences: [] })])
+  store.searchTermMapStore.map = [{ terms: ['Events'], contentType: 'event' }]
+  await search(store, 'Events')
+  expect(store.filterBarSelectedItems).toEqual(['events'])
+
+  store.setSearchResultsAsFavorites()
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(store.filterBarSelectedItems).toEqual([])
+})

@@ -121,7 +121,8 @@ export class ExploreStoreBase implements PersistableStore {
   }
 
   get searchResultsAreOnlyEvents() {
-    return this.searchProps?.contentType === 'event'
+    // The term of the last search says nothing about the favourites that followed it.
+    return this.searchProps?.contentType === 'event' && !this.filterStore.filterOnlyFavorites
   }
 
   @computed get tourResults() {
