@@ -1,6 +1,8 @@
 import { makeVar, useReactiveVar } from '@apollo/client'
 import { useMembershipGetOffersAndCategoriesQuery } from 'common/backend/operationHooks.generated'
 import type { MembershipOfferFragment } from 'common/backend/operations.generated'
+import { logError } from 'common/base/logger'
+import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { CardImage } from 'common/components/images/CardImage'
 import { Block, ItemSeparator } from 'common/components/layout'
 import { FilterBarSimple } from 'common/components/StandardContentScreen/FilterBarSimple'
@@ -18,13 +20,14 @@ import { contentWidth } from 'common/theme/screenMetrics'
 import { Body, CategoryCaption } from 'common/theme/typography'
 import { t } from 'i18next'
 import { memo, useEffect } from 'react'
+import { View } from 'react-native'
 import Animated, { type SharedValue, useSharedValue } from 'react-native-reanimated'
 
 /** In the order in which they were chosen; kept for the run of the app. */
 const membershipOffersFilterBarSelectedCategoryIds = makeVar<string[]>([])
 
 export function MembershipOfferListScreen() {
-  const { data } = useMembershipGetOffersAndCategoriesQuery()
+  const { data, error, refetch } = useMembershipGetOffersAndCategoriesQuery()
   const isFiltered = useReactiveVar(membershipOffersFilterBarSelectedCategoryIds).length > 0
   const scrollY = useSharedValue(0)
 
@@ -43,7 +46,14 @@ export function MembershipOfferListScreen() {
       scrollY={scrollY}
       filterBar={<MembershipOfferFilterBar categories={data?.categories ?? []} />}
     >
-      {isFiltered ? (
+      {error && !data ? (
+        <View style={{ paddingTop: TOTAL_FILTER_BAR_HEADER_HEIGHT }}>
+          <RetryNotice
+            text={t('Explore - Membership offers screen - Not loaded', 'The offers could not be loaded.')}
+            onRetry={() => refetch().catch(logError)}
+          />
+        </View>
+      ) : isFiltered ? (
         <MembershipOfferSearchResults scrollY={scrollY} offers={data?.offers ?? []} />
       ) : (
         <MembershipOfferContentFeed scrollY={scrollY} />
