@@ -1,6 +1,7 @@
 import { ApolloProvider } from '@apollo/client'
 import type { LinkingOptions, ParamListBase } from '@react-navigation/native'
 import { kavuBackendApollo } from 'common/backend/kavuBackendApollo'
+import { ModalTurns } from 'common/components/modals/modalTurns'
 import type { Provider } from 'common/core/contexts/featureContexts'
 import { FailureBoundary, FailureViewContext } from 'common/core/navigation/FailureBoundary'
 import type { TabMap } from 'common/core/navigation/tabMap'
@@ -38,14 +39,16 @@ export function KavuAppContainer({ Providers, ProjectGlobalRenderer, ...app }: K
           <GestureHandlerRootView style={{ flex: 1 }}>
             <FailureViewContext value={ScreenFailure}>
               <FailureBoundary>
-                <AppStartActions />
-                <KavuGlobalRenderer />
-                {ProjectGlobalRenderer && <ProjectGlobalRenderer />}
-                {/* Android's windows reach from edge to edge, and no longer make room for the keyboard. */}
-                <KeyboardAvoidingView style={{ flex: 1 }} behavior="padding" enabled={isAndroid}>
-                  <KavuApp {...app} />
-                </KeyboardAvoidingView>
-                <MessageHost />
+                <ModalTurns>
+                  <AppStartActions />
+                  <KavuGlobalRenderer />
+                  {ProjectGlobalRenderer && <ProjectGlobalRenderer />}
+                  {/* Android's windows reach from edge to edge, and no longer make room for the keyboard. */}
+                  <KeyboardAvoidingView style={{ flex: 1 }} behavior="padding" enabled={isAndroid}>
+                    <KavuApp {...app} />
+                  </KeyboardAvoidingView>
+                  <MessageHost />
+                </ModalTurns>
               </FailureBoundary>
             </FailureViewContext>
           </GestureHandlerRootView>

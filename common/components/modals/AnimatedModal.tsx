@@ -5,6 +5,7 @@ import { KeyboardAvoidingView, Modal, StyleSheet, View, type ViewStyle } from 'r
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { PresenterContext, useModalTurn } from './modalTurns'
 
 export interface AnimatedModalProps {
   isVisible: boolean
@@ -34,6 +35,8 @@ export function AnimatedModal(props: FrameProps) {
   const { isVisible, children, animation, justifyContent, backdropColor = 'black', backdropOpacity } = props
   const [isMounted, setMounted] = useState(isVisible)
   if (isVisible && !isMounted) setMounted(true)
+  const { isPresented, presenter } = useModalTurn(isMounted)
+  const isWaiting = isVisible && !isPresented
 
   const latest = useRef(props)
   latest.current = props
@@ -45,11 +48,11 @@ export function AnimatedModal(props: FrameProps) {
       setMounted(false)
       latest.current.onModalHide?.()
     }
-    if (!isMounted) return
+    if (!isMounted || isWaiting) return
     shown.value = withTiming(isVisible ? 1 : 0, { duration: DURATION }, isFinished => {
       if (isFinished) scheduleOnRN(finish)
     })
-  }, [isVisible, isMounted, shown])
+  }, [isVisible, isMounted, isWaiting, shown])
 
   useEffect(() => {
     if (!isVisible) return
@@ -70,7 +73,7 @@ export function AnimatedModal(props: FrameProps) {
 
   return (
     <Modal
-      visible={isMounted}
+      visible={isPresented}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
@@ -93,7 +96,7 @@ export function AnimatedModal(props: FrameProps) {
           enabled={Boolean(props.avoidsKeyboard)}
         >
           <Animated.View style={[styles.fill, { justifyContent }, contentStyle]} pointerEvents="box-none">
-            {children}
+            <PresenterContext value={presenter}>{children}</PresenterContext>
           </Animated.View>
         </KeyboardAvoidingView>
       </GestureHandlerRootView>

@@ -1,5 +1,6 @@
 import { ModalHeader } from 'common/components/forms/ModalHeader'
 import { FilledContainer } from 'common/components/layout'
+import { PresenterContext, useModalTurn } from 'common/components/modals/modalTurns'
 import { onBrowserBack } from 'common/platform/browserBack'
 import { CodeCamera, type CodeCameraProps } from 'common/platform/CodeCamera'
 import { applyTheme } from 'common/theme/applyTheme'
@@ -32,6 +33,7 @@ export function QrCodeScannerModal({
   onCode,
   children,
 }: QrCodeScannerModalProps) {
+  const { isPresented, presenter } = useModalTurn(isVisible)
   useEffect(() => {
     if (!isVisible) return
     return onBrowserBack(() => {
@@ -42,7 +44,7 @@ export function QrCodeScannerModal({
 
   return (
     <Modal
-      visible={isVisible}
+      visible={isPresented}
       animationType="none"
       statusBarTranslucent
       navigationBarTranslucent
@@ -52,7 +54,7 @@ export function QrCodeScannerModal({
         <ModalHeader title={title} hideModal={hideModal} backgroundColor="black" textColor="white" noShadow />
         <FilledContainer justifyContent="center">
           {isVisible && hasCamera && <CodeCamera onCode={onCode} />}
-          {children}
+          <PresenterContext value={presenter}>{children}</PresenterContext>
         </FilledContainer>
       </Backdrop>
     </Modal>
