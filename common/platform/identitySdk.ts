@@ -24,6 +24,11 @@ async function providerTypes() {
   return (identities ?? []).map(identity => identity.providerType)
 }
 
+/** The SDK has no browser for its logout page. A private session left nothing there, and its tokens are gone. */
+function unlessLogoutPage(error: Error) {
+  if (error.name !== 'OAuthSignOutException') throw error
+}
+
 export function configureIdentity({ userPoolId, userPoolWebClientId, oauth }: IdentityConfig): Identity {
   const { urlOpener, redirectSignIn, redirectSignOut, ...hostedPages } = oauth
   Amplify.configure({
@@ -72,7 +77,7 @@ export function configureIdentity({ userPoolId, userPoolWebClientId, oauth }: Id
     setLocale: async locale => {
       await Auth.updateUserAttributes({ userAttributes: { locale } })
     },
-    signOut: () => Auth.signOut(),
-    deleteUser: () => Auth.deleteUser(),
+    signOut: () => Auth.signOut().catch(unlessLogoutPage),
+    deleteUser: () => Auth.deleteUser().catch(unlessLogoutPage),
   }
 }
