@@ -4,6 +4,8 @@ import { BasicScreen } from 'common/components/basicScreens/BasicScreen'
 import { LinkButton } from 'common/components/buttons/LinkButton'
 import { Block, FilledContainer } from 'common/components/layout'
 import { useLoginContext, useProfileContext } from 'common/core/contexts/featureContexts'
+import { useEffectOnce } from 'common/core/hooks/effects'
+import { trackLoginPageView } from 'common/features/analytics/profileTracking'
 import { statusBarHeight } from 'common/theme/screenMetrics'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
@@ -19,6 +21,7 @@ export const LoginScreen = observer(function LoginScreen({ route }: LoginScreenP
   const { authStore } = useLoginContext()
   const { requiresConsent } = useProfileContext().privacyPolicyStore
   const { redirectAfterLogin = '', onSkipLoginDeeplinkUrl } = route.params ?? {}
+  useEffectOnce(trackLoginPageView)
 
   useFocusEffect(
     useCallback(() => {

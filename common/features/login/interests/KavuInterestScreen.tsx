@@ -2,6 +2,8 @@ import { BasicScreen } from 'common/components/basicScreens/BasicScreen'
 import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRenderWrapper'
 import { Block, ContentScroller } from 'common/components/layout'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
+import { useEffectOnce } from 'common/core/hooks/effects'
+import { trackSelfDeclarationScreenView } from 'common/features/analytics/profileTracking'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { InterestsLoader } from './InterestsLoader'
@@ -9,19 +11,22 @@ import { InterestsLoadFailure } from './InterestsLoadFailure'
 import { OnboardingInterestGroup } from './OnboardingInterestGroup'
 
 /** The profile's interests, in the look that the guest knows from the onboarding. */
-export const KavuInterestScreen = () => (
-  <BasicScreen
-    title={t('Profile - Interests - Title', 'Customize your interests')}
-    RightComponent={InterestsLoader}
-  >
-    <DelayedRenderWrapper timeout={150} hideLoader>
-      <ContentScroller>
-        <InterestsLoadFailure />
-        <Groups />
-      </ContentScroller>
-    </DelayedRenderWrapper>
-  </BasicScreen>
-)
+export function KavuInterestScreen() {
+  useEffectOnce(trackSelfDeclarationScreenView)
+  return (
+    <BasicScreen
+      title={t('Profile - Interests - Title', 'Customize your interests')}
+      RightComponent={InterestsLoader}
+    >
+      <DelayedRenderWrapper timeout={150} hideLoader>
+        <ContentScroller>
+          <InterestsLoadFailure />
+          <Groups />
+        </ContentScroller>
+      </DelayedRenderWrapper>
+    </BasicScreen>
+  )
+}
 
 const Groups = observer(function Groups() {
   const { interestsStore } = useProfileContext()

@@ -7,7 +7,9 @@ import { WebImage } from 'common/components/images/WebImage'
 import { Block, BorderBottomContainer, ContentContainer, ContentDivider } from 'common/components/layout'
 import { StandardContentScreenHeavyTitle } from 'common/components/StandardContentScreen/StandardContentScreenHeavyTitle'
 import { TouchableRow } from 'common/components/touchables'
+import { useEffectOnce } from 'common/core/hooks/effects'
 import { navigate, navigateToProfileScreen } from 'common/core/navigation/NavigationService'
+import { trackMembershipLanding } from 'common/features/analytics/membershipTracking'
 import { applyTheme } from 'common/theme/applyTheme'
 import { KavuIcon } from 'common/theme/KavuIcon'
 import { styled } from 'common/theme/styled'
@@ -20,6 +22,7 @@ import { getMoreMembershipsCanBeActivated, getSortedMembershipsByActiveState } f
 
 export function MembershipProgramLandingScreen({ route }: { route: { params: { id: string } } }) {
   const { id } = route.params
+  useEffectOnce(trackMembershipLanding)
   // Through the cache, the answer that an activation asks for arrives here too.
   const { data, loading, error, refetch } = useMembershipProgramByIdQuery({
     variables: { id },

@@ -5,7 +5,9 @@ import { StandardTextField } from 'common/components/forms/StandardTextField'
 import { InputFieldScrollViewScreen } from 'common/components/InputFieldScrollScreen/InputFieldScrollViewScreen'
 import { ContentContainer, FooterContainer } from 'common/components/layout'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
+import { useEffectOnce } from 'common/core/hooks/effects'
 import { navigateBack } from 'common/core/navigation/NavigationService'
+import { trackFeedbackScreenView } from 'common/features/analytics/profileTracking'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
@@ -15,6 +17,7 @@ export const FeedbackScreen = observer(function FeedbackScreen() {
   const { subject, message } = feedbackStore
   const [email, setEmail] = useState(profileStore.email ?? '')
   const navigation = useNavigation()
+  useEffectOnce(trackFeedbackScreenView)
 
   async function submit() {
     // The guest may have gone elsewhere while it was sent.

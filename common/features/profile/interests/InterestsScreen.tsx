@@ -4,6 +4,8 @@ import { IconButton } from 'common/components/buttons/IconButton'
 import { WebImage } from 'common/components/images/WebImage'
 import { Block, ItemSeparator, Row } from 'common/components/layout'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
+import { useEffectOnce } from 'common/core/hooks/effects'
+import { trackSelfDeclarationScreenView } from 'common/features/analytics/profileTracking'
 import { InterestsLoader } from 'common/features/login/interests/InterestsLoader'
 import { InterestsLoadFailure } from 'common/features/login/interests/InterestsLoadFailure'
 import { applyTheme } from 'common/theme/applyTheme'
@@ -20,6 +22,7 @@ const INTEREST_LIST_ITEM_IMAGE_SIZE = 0.15 * screenWidth
 /** The plain list, for editions without an interests screen of their own. */
 export const InterestsScreen = observer(function InterestsScreen() {
   const { sectionData, selectedIds, toggleInterest } = useProfileContext().interestsStore
+  useEffectOnce(trackSelfDeclarationScreenView)
   return (
     <BasicScreen
       title={t('Profile - Interests - Title', 'Customize your interests')}

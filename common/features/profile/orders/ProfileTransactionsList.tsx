@@ -4,7 +4,9 @@ import { Block, ItemSeparator } from 'common/components/layout'
 import { TouchableRow } from 'common/components/touchables'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
 import { useAsyncEffectOnce } from 'common/core/hooks/async'
+import { useEffectOnce } from 'common/core/hooks/effects'
 import { navigateToProfileScreen } from 'common/core/navigation/NavigationService'
+import { trackTransactionsScreenView } from 'common/features/analytics/profileTracking'
 import { formatDateWithTimezone } from 'common/features/shop/calendar/appDate'
 import { KavuIcon } from 'common/theme/KavuIcon'
 import { Body } from 'common/theme/typography'
@@ -18,6 +20,7 @@ import { StandardContentScreenHeavyTitleFlatList } from './StandardContentScreen
 export const ProfileTransactionsList = observer(function ProfileTransactionsList() {
   const { transactionsStore } = useProfileContext()
   const { transactions } = transactionsStore
+  useEffectOnce(trackTransactionsScreenView)
   useAsyncEffectOnce(() => transactionsStore.loadTransactionsGql())
 
   const openOrder = useCallback(

@@ -5,6 +5,8 @@ import { Block, ContentContainer, ItemSeparator, Row } from 'common/components/l
 import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoadingOverlay'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
 import { useAsyncEffectOnce } from 'common/core/hooks/async'
+import { useEffectOnce } from 'common/core/hooks/effects'
+import { trackPaymentMethodScreenView } from 'common/features/analytics/profileTracking'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
@@ -16,6 +18,7 @@ const LOGO_WIDTH = 55
 
 export const PaymentMethodsScreen = observer(function PaymentMethodsScreen() {
   const { paymentStore } = useProfileContext()
+  useEffectOnce(trackPaymentMethodScreenView)
   return (
     <BasicScreen
       title={t('Payment Methods - Profile screen title', 'Payment methods')}

@@ -3,7 +3,9 @@ import { HeaderActivityIndicator } from 'common/components/header/HeaderActivity
 import { Block, ItemSeparator } from 'common/components/layout'
 import { TransactionListItemKavu } from 'common/components/TransactionListItemKavu'
 import { useAsyncEffectOnce } from 'common/core/hooks/async'
+import { useEffectOnce } from 'common/core/hooks/effects'
 import { navigate } from 'common/core/navigation/NavigationService'
+import { trackTicketsTransactionsScreenView } from 'common/features/analytics/profileTracking'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { FlatList } from 'react-native'
@@ -13,6 +15,7 @@ import { type TicketShopOrder, useShopContextKavu } from './ticketShopContext'
 
 export const ShopOrdersListScreen = observer(function ShopOrdersListScreen() {
   const { orderStore } = useShopContextKavu()
+  useEffectOnce(trackTicketsTransactionsScreenView)
   return (
     <BasicScreen
       title={t('Profile - Transactions - Title', 'Ticket transactions')}
