@@ -55,6 +55,14 @@ export interface ExploreDeepLinkStore {
   setSearchResultsAsFavorites(): void | Promise<void>
 }
 
+const KEPT_WHEN_EMPTY = ['action', 'term', 'tourStatuses', 'tourCommunes']
+
+/** A copy without the options that were left empty. */
+export const exploreDeepLinkActionSetOptionalParamsToUndefined = (params: ExploreDeepLinkParams) =>
+  Object.fromEntries(
+    Object.entries(params).filter(([name, value]) => value || KEPT_WHEN_EMPTY.includes(name)),
+  ) as ExploreDeepLinkParams
+
 export function routeExploreDeepLink(store: ExploreDeepLinkStore, params: ExploreDeepLinkParams) {
   if (params.action === '/favorites') return store.setSearchResultsAsFavorites()
   if (params.action === '/search') return search(store, params)
