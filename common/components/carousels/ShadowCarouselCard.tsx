@@ -51,6 +51,7 @@ export function ShadowCarouselCard({
         <Title.small
           color={titleColor}
           numberOfLines={2}
+          maxFontSizeMultiplier={1.1}
           onLayout={({ nativeEvent }) => {
             // A short title leaves its second line to the subtitle.
             if (nativeEvent.layout.height < 1.5 * textStyles.titleSmall.lineHeight) setSubtitleLines(3)
@@ -59,7 +60,7 @@ export function ShadowCarouselCard({
           {title}
         </Title.small>
         <Block marginTop={bottomTitleMargin} flex={flexSubtitle ? 1 : undefined} justifyContent="flex-end">
-          <Body.tiny color={subtitleColor} numberOfLines={subtitleLines}>
+          <Body.tiny color={subtitleColor} numberOfLines={subtitleLines} maxFontSizeMultiplier={1.25}>
             {subtitle}
           </Body.tiny>
         </Block>

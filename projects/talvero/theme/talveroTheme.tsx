@@ -89,6 +89,14 @@ export const talveroTheme: Theme = {
       SuccessIcon: <TalveroGlobalSuccessModalIcon />,
       FailureIcon: <TalveroGlobalErrorModalIcon />,
     },
+    liveResortSummary: {
+      ...components.liveResortSummary,
+      containerProps: {
+        ...components.liveResortSummary.containerProps,
+        borderWidth: 'semi',
+        borderColor: 'gray2',
+      },
+    },
     liveWebcamScreen: { layout: 'horizontal', canFilterCategories: true },
     slopeMap: {
       ...components.slopeMap,

@@ -37,6 +37,8 @@ export const talveroTranslations: Translations = {
     'Bottom Drawer - empty list message favorites':
       'No favorites yet? Tap the bookmark of a place to keep it here.',
     'Profile - Interests - Title': 'Your interests',
+    'Onboarding - App Value Slide - Header text': 'We shape your app around what you love',
+    'Membership - QR Redemption Modal - QR info': 'Show this QR code to the staff to redeem the offer.',
     'Explore - Category of places': 'Place',
     'Event calendar occurences modal - Modal title': 'Event occurrences',
     'Keycard definition - No keycard description':

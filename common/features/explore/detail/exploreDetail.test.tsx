@@ -118,7 +118,7 @@ test.each([
   [{ duration: 599 }, 'Duration: 9 h 59 m'],
   [{ duration: 615 }, 'Duration: 10 h'],
   [{ ascent: 950 }, 'Ascent: 950 m'],
-  [{ descent: 1200 }, 'Descent: 1.2k m'],
+  [{ descent: 1200 }, 'Descent: 1.2 km'],
 ])('a tour with %j reads "%s"', (facts, figure) => {
   show('tour', facts)
   screen.getByLabelText(figure)

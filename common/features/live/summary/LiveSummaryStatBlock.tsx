@@ -99,7 +99,7 @@ function LiveSummaryGenericBlock({
   const { canDeepLinkSummaryElements } = useThemeComponents().liveSummary
   const [Figure, Caption] = canDeepLinkSummaryElements ? [Body.small, Body.tiny] : [Body.std, Body.small]
   const content = (
-    <Row alignItems="center" padding={inResortNFC ? 'none' : PADDING}>
+    <Row alignItems="center" padding={inResortNFC ? 'none' : PADDING} paddingRight="none">
       <Block width={2 * RING_RADIUS} alignItems="center">
         {icon}
       </Block>

@@ -75,7 +75,7 @@ function PictureTile(props: TileProps) {
     <TileContainer {...props}>
       <WebImage source={{ uri: props.tile.image }} style={StyleSheet.absoluteFill} />
       {!isDark && <Shade />}
-      <NameOverImage color={isDark ? 'black' : 'white'} numberOfLines={3}>
+      <NameOverImage color={isDark ? 'black' : 'white'} numberOfLines={3} maxFontSizeMultiplier={1.1}>
         {props.name}
       </NameOverImage>
     </TileContainer>

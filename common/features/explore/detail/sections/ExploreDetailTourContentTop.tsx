@@ -12,8 +12,10 @@ import type { ExploreContentTour } from '../../records/ExploreContent'
 /** Beyond it the card has no room for minutes. */
 const MOST_HOURS_WITH_MINUTES = 9
 
-const formatHeight = (metres: number) =>
-  metres < 1000 ? String(Math.round(metres)) : `${formatNumber(metres / 1000, 1)}k`
+const heightStat = (metres: number) =>
+  metres < 1000
+    ? { stat: String(Math.round(metres)), statSuffix: 'm' }
+    : { stat: formatNumber(metres / 1000, 1), statSuffix: 'km' }
 
 /** How far, how long, how far up and down. */
 export function ExploreDetailTourContentTop({ tour }: { tour: ExploreContentTour }) {
@@ -38,14 +40,12 @@ export function ExploreDetailTourContentTop({ tour }: { tour: ExploreContentTour
       <ExploreDetailTourStatCard
         label={t('Trail detail - Ascent label', 'Ascent')}
         icon="arrow-up-right"
-        stat={formatHeight(tour.ascent)}
-        statSuffix="m"
+        {...heightStat(tour.ascent)}
       />
       <ExploreDetailTourStatCard
         label={t('Trail detail - Descent label', 'Descent')}
         icon="arrow-down-right"
-        stat={formatHeight(tour.descent)}
-        statSuffix="m"
+        {...heightStat(tour.descent)}
       />
     </Row>
   )
@@ -80,16 +80,17 @@ function ExploreDetailTourStatCard({ label, icon, stat, statSuffix, stat2, stat2
         <Body.small
           numberOfLines={1}
           adjustsFontSizeToFit
+          maxFontSizeMultiplier={1}
           textAlign="center"
           style={{ width: side, maxWidth: side, lineHeight: isSmallScreen ? 20 : 28 }}
         >
-          <Figure color="titleTextColor" fontWeight="lrg">
+          <Figure maxFontSizeMultiplier={1} color="titleTextColor" fontWeight="lrg">
             {stat}
           </Figure>
           {stat2 ? `${statSuffix} ` : statSuffix}
           {stat2 && (
             <>
-              <Figure color="titleTextColor" fontWeight="lrg">
+              <Figure maxFontSizeMultiplier={1} color="titleTextColor" fontWeight="lrg">
                 {stat2}
               </Figure>
               {stat2Suffix}

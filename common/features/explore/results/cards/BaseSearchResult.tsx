@@ -122,7 +122,7 @@ function BaseCarouselSearchResult({
         <CarouselSearchResultImages images={images} />
         <Block flex={1} padding="xSmall">
           <Block marginRight="std" marginBottom="micro">
-            <Body.std color="titleTextColor" fontWeight="semi" numberOfLines={1}>
+            <Body.std color="titleTextColor" fontWeight="semi" numberOfLines={1} maxFontSizeMultiplier={1.15}>
               {readableTitle(title)}
             </Body.std>
           </Block>

@@ -78,7 +78,12 @@ export function StatTag({
   return (
     <>
       {icon && <KavuIcon name={icon} iconSize="tiny" color={color} style={{ marginRight: 3 }} />}
-      <Line color={color} numberOfLines={1} style={shrinking}>
+      <Line
+        color={color}
+        maxFontSizeMultiplier={textSize === 'small' ? 1 : undefined}
+        numberOfLines={1}
+        style={shrinking}
+      >
         {text}
       </Line>
       {!last && (
@@ -102,7 +107,12 @@ export function FilledTag({ children, textColor, backgroundColor }: FilledTagPro
   const { borderRadius } = useThemeComponents().filledTag
   return (
     <FilledBox look={{ backgroundColor, borderRadius }}>
-      <Body.tiny color={textColor} fontWeight="lrg" style={{ textTransform: 'uppercase' }}>
+      <Body.tiny
+        maxFontSizeMultiplier={1.2}
+        color={textColor}
+        fontWeight="lrg"
+        style={{ textTransform: 'uppercase' }}
+      >
         {children}
       </Body.tiny>
     </FilledBox>
