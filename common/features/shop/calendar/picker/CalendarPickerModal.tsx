@@ -32,7 +32,8 @@ export type CalendarLook = Pick<
   'dayComponent' | 'additionalTheme' | 'calendarHeight'
 >
 
-export interface CalendarPickerModalProps extends CalendarLook {
+/** What every calendar of the shop is given. */
+export interface ShopCalendarProps {
   isVisible: boolean
   hideModal: () => void
   /** Read once: from then on the modal holds its own selection. */
@@ -41,7 +42,13 @@ export interface CalendarPickerModalProps extends CalendarLook {
   minDate: string
   maxDate: string
   availableDates: string[]
+  /** Without it a range may be of any length. */
   maxConsecutiveDays?: number | null
+  /** Prices and quotas. */
+  calendarDatesMarking?: MarkedDates
+}
+
+export interface CalendarPickerModalProps extends ShopCalendarProps, CalendarLook {
   /** Called at every press, not only by the button. */
   onSave: (start: string, end?: string | null) => void
   onClearDatesPress: () => void
@@ -49,8 +56,6 @@ export interface CalendarPickerModalProps extends CalendarLook {
   useFooterWithoutPrice?: boolean
   /** Also called when the app returns to the foreground. */
   onCalendarOpen?: () => void
-  /** Prices and quotas. */
-  calendarDatesMarking?: MarkedDates
   isPartyMemberProduct?: boolean
   partyMemberSummary?: string | null
   onPartyMemberModalHide?: () => void

@@ -15,7 +15,8 @@ import { type ComponentProps, useMemo, useRef, useState } from 'react'
 import { formatMonthTitle } from '../appDate'
 import { getFutureScrollRange } from '../calendarDays'
 import { type DateSelection, getSelectionFromAvailableDatesOnPress } from '../dateSelection'
-import { getSelectedMarkedDates, type MarkedDates, mergeMarkedDates } from '../markedDates'
+import { getSelectedMarkedDates, mergeMarkedDates } from '../markedDates'
+import type { ShopCalendarProps } from '../picker/CalendarPickerModal'
 
 type MonthListProps = Pick<
   ComponentProps<typeof CalendarListDatePicker>,
@@ -27,18 +28,7 @@ type MonthListProps = Pick<
   | 'calendarContentContainerStyle'
 >
 
-export interface DynamicCalendarDayAndPriceProps extends MonthListProps {
-  isVisible: boolean
-  hideModal: () => void
-  /** Read once. */
-  initialStartDate?: string | null
-  initialEndDate?: string | null
-  minDate: string
-  maxDate: string
-  availableDates: string[]
-  /** Without it a range may be of any length. */
-  maxConsecutiveDays?: number | null
-  calendarDatesMarking?: MarkedDates
+export interface DynamicCalendarDayAndPriceProps extends ShopCalendarProps, MonthListProps {
   onSave: (startDate: string, endDate: string) => void
 }
 
