@@ -15,6 +15,7 @@ const fails = () => jest.fn(() => Promise.reject(new Error('no network')))
 function startSync({ isLoggedIn = false, hasSubmittedSearch = false, syncContent = syncsTo(true) } = {}) {
   const stores = {
     settingsStore: { incrementSessionCount: jest.fn(), checkPermissions: fails() },
+    timeStore: { setCurrentDateTime: jest.fn() },
     appUpdateStore: { checkVersion: fails() },
     locationStore: { updateLocationSilently: fails() },
     quickAccessHeaderStore: { loadHeaders: works() },

@@ -15,6 +15,7 @@ export function useSync() {
     quickAccessHeaderStore,
     staticContentStore,
     onboardingStore,
+    timeStore,
   } = useGlobalContext()
   const { exploreStore, searchTermFeatureStore } = useExploreContext()
   const { languageStore, interestsStore } = useProfileContext()
@@ -54,6 +55,8 @@ export function useSync() {
 
   return () => {
     const { language } = languageStore
+    // After a return the clock moves only in half a second, and a quick answer would draw the old time.
+    timeStore.setCurrentDateTime(new Date().toISOString())
     settingsStore.incrementSessionCount()
     const steps = [
       settingsStore.checkPermissions(),
