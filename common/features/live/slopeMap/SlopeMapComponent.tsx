@@ -42,6 +42,7 @@ export function SlopeMapComponent({
 }: SlopeMapComponentProps) {
   const [isImageLoaded, setImageLoaded] = useBoolean(false)
   const buttons = content.staticState ? [] : content.config.toggleBarButtons
+  const barTop = error ? WARNING_HEIGHT : 0
 
   return (
     <Block height={height}>
@@ -59,18 +60,17 @@ export function SlopeMapComponent({
       </PanoramaScroller>
       {!fullScreen && onOpenInFullScreen && slopeMapOnboarded && (
         <SlopeMapFullScreenButton
-          top={height - MAP_FULLSCREEN_DEFAULT_BUTTON_SIZE - 10}
-          // The toggle bar would cover it in the right corner.
-          left={buttons.length > 0 ? 0 : screenWidth - MAP_FULLSCREEN_DEFAULT_BUTTON_SIZE - 25}
+          {...(buttons.length > 0 ? inTheSky : bottomRight(height))}
           onPress={loading ? undefined : onOpenInFullScreen}
         />
       )}
       {buttons.length > 0 && (
-        <View style={[styles.controls, fullScreen && styles.aboveSystemBar]}>
+        <View style={[styles.controls, { top: barTop }, fullScreen && styles.aboveSystemBar]}>
           <DelayedRenderWrapper hideLoader noAnimation dontFlex>
             <SlopeMapToggleBarWrapper
               buttons={buttons}
               slopeMapId={content.slopeMapId}
+              room={height - barTop}
               onFollowLink={onFollowLink}
             />
           </DelayedRenderWrapper>
@@ -84,6 +84,16 @@ export function SlopeMapComponent({
   )
 }
 
+const WARNING_HEIGHT = 36
+
+const bottomRight = (height: number) => ({
+  top: height - MAP_FULLSCREEN_DEFAULT_BUTTON_SIZE - 10,
+  left: screenWidth - MAP_FULLSCREEN_DEFAULT_BUTTON_SIZE - 25,
+})
+
+/** For a map with a toggle bar, which takes the bottom right; the villages lie along the bottom edge. */
+const inTheSky = { top: 12, left: 0 }
+
 /** A map opens amid its lifts: at its left edge there is often nothing but forest. */
 function offsetOfLifts({ config, lifts }: SlopeMapContent, height: number) {
   const scale = height / config.imageHeight
@@ -96,7 +106,6 @@ function offsetOfLifts({ config, lifts }: SlopeMapContent, height: number) {
 const styles = StyleSheet.create({
   controls: {
     position: 'absolute',
-    top: 0,
     right: 0,
     bottom: 0,
     justifyContent: 'flex-end',

@@ -32,13 +32,22 @@ interface MapFilterButtonProps extends FilterButtonProps {
 
 type ToggleBarItem = MapFilterButtonProps & { id: string; image?: ImageSourcePropType }
 
-/** Scrolls where the map is not high enough for all its buttons. */
-export function SlopeMapToggleBar({ items }: { items: ToggleBarItem[] }) {
+const tightSpacing = { margin: 8, padding: 6, gap: 4 }
+
+/** On a low map its buttons move closer together; where that is not enough, it scrolls. */
+export function SlopeMapToggleBar({ items, room = Infinity }: { items: ToggleBarItem[]; room?: number }) {
   const { components, darkTheme, space } = useTheme()
   const corners = components.slopeMap.slopeMapButtonsContainer
+  const wide = { margin: space.small, padding: space.xSmall, gap: space.tiny }
+  const wideHeight =
+    items.length * (MAP_FILTER_BUTTON_SIZE + wide.gap) - wide.gap + 2 * (wide.margin + wide.padding)
+  const { margin, ...spacing } = wideHeight <= room ? wide : tightSpacing
   return (
     <Bar
-      style={[corners, { backgroundColor: darkTheme ? 'rgba(0, 0, 0, 0.6)' : 'rgba(255, 255, 255, 0.4)' }]}
+      style={[
+        corners,
+        { margin, backgroundColor: darkTheme ? 'rgba(0, 0, 0, 0.6)' : 'rgba(255, 255, 255, 0.4)' },
+      ]}
     >
       {!isAndroid && <Blur tint={darkTheme ? 'dark' : 'light'} intensity={20} style={corners} />}
       <ScrollView
@@ -46,7 +55,7 @@ export function SlopeMapToggleBar({ items }: { items: ToggleBarItem[] }) {
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
         style={corners}
-        contentContainerStyle={{ padding: space.xSmall, gap: space.tiny }}
+        contentContainerStyle={spacing}
       >
         {items.map(({ id, image, ...item }) =>
           image ? (
@@ -60,10 +69,7 @@ export function SlopeMapToggleBar({ items }: { items: ToggleBarItem[] }) {
   )
 }
 
-const Bar = styled(View)(
-  { flexShrink: 1 },
-  applyTheme({ margin: 'small', shadow: isAndroid ? 'none' : 'std' }),
-)
+const Bar = styled(View)({ flexShrink: 1 }, applyTheme({ shadow: isAndroid ? 'none' : 'std' }))
 const Blur = styled(BlurView)({ position: 'absolute', inset: 0, overflow: 'hidden' })
 
 const describe = ({ label, isLink, selected }: FilterButtonProps) =>

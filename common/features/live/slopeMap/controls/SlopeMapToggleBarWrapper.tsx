@@ -11,12 +11,15 @@ const TOGGLE_DELAY = 150
 interface SlopeMapToggleBarWrapperProps {
   buttons: ToggleBarButton[]
   slopeMapId: string
+  /** The height that the bar may take. */
+  room?: number
   onFollowLink?: () => void
 }
 
 export const SlopeMapToggleBarWrapper = observer(function SlopeMapToggleBarWrapper({
   buttons,
   slopeMapId,
+  room,
   onFollowLink,
 }: SlopeMapToggleBarWrapperProps) {
   const [togglingIds, toggleMark] = useToggleSet<string>()
@@ -46,5 +49,5 @@ export const SlopeMapToggleBarWrapper = observer(function SlopeMapToggleBarWrapp
     }
   })
 
-  return <SlopeMapToggleBar items={items} />
+  return <SlopeMapToggleBar items={items} room={room} />
 })

@@ -42,7 +42,8 @@ export function SlopeMapAbsoluteSvg({
   )
 }
 
-// The boxes of lines overlap; only what is drawn in them takes a press.
+// The boxes of lines overlap; only what is drawn in them takes a press, except on iOS, where the
+// topmost box takes it. The lifts' icons lie above all boxes.
 const styles = StyleSheet.create({ canvas: { position: 'absolute', pointerEvents: 'box-none' } })
 
 const statusWords: Record<string, () => string> = {
