@@ -30,12 +30,13 @@ const Halo = styled(CenteredContainer)(
 )
 
 export function MembershipSuccessHeader({ title, subTitle, isSuccess = true }: MembershipSuccessHeaderProps) {
-  const color = isSuccess ? 'accentColorDark' : 'red3'
+  // Not the accent: at a counter a warm one is taken for red.
+  const color = isSuccess ? 'green1' : 'red3'
   const colors = useThemeColors()
 
   return (
     <ContentContainer alignItems="center" role="alert">
-      <Halo style={{ backgroundColor: hexToRgba(colors[color], 0.5) }}>
+      <Halo style={{ backgroundColor: isSuccess ? colors.green3 : hexToRgba(colors.red3, 0.5) }}>
         <CircleIcon
           name={isSuccess ? 'check' : 'cancel'}
           size={64}
