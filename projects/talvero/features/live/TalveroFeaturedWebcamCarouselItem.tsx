@@ -19,7 +19,8 @@ export const TalveroFeaturedWebcamCarouselItem = observer(function TalveroFeatur
       image={webcamImageAt(webcam.image.thumbnail, timeStore.referenceDateTime)}
       width={contentWidth / 1.4}
       height={290}
-      imageToTextRatioPercentage={0.6}
+      imageToTextRatioPercentage={0.66}
+      flexSubtitle
       onPress={onPress}
     />
   )
