@@ -47,6 +47,7 @@ const SignedInCheckout = observer(function SignedInCheckout() {
     paymentStoreKavu.load()
     // A link leads here without passing the cart.
     cartStore.load()
+    return () => checkoutStore.leaveCheckout()
   })
 
   return (

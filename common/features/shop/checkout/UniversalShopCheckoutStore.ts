@@ -66,6 +66,7 @@ export class UniversalShopCheckoutStore implements PersistableStore {
   @observable private accessor pickedAddressId: string | null = null
   private answers = new LateAnswers()
   private addressLoads = new LateAnswers()
+  private paymentStarts = new LateAnswers()
 
   constructor(
     userStore: ShopUserStore,
@@ -151,7 +152,7 @@ export class UniversalShopCheckoutStore implements PersistableStore {
         mutation: ShopInitializeWebviewPaymentDocument,
         variables: { input: { paymentMethodTypeId, addressId: address.id } },
       }).then(data => data.payment),
-      this.answers.watch(),
+      this.paymentStarts.watch(),
       t(
         'Universal Shop - Checkout - payment error',
         'The payment could not be started. Please try again later',
@@ -197,6 +198,17 @@ export class UniversalShopCheckoutStore implements PersistableStore {
     })
   }
 
+  /** A payment page belongs to the cart as it was; it must not open over a later visit to the checkout. */
+  leaveCheckout() {
+    this.paymentStarts.drop()
+    this.clearWebviewData()
+  }
+
+  /** Called before a step that takes time; what it returns says afterwards whether the guest is still there. */
+  watchCheckout() {
+    return this.paymentStarts.watch()
+  }
+
   clearUserData() {
     this.answers.drop()
     this.addressLoads.drop()
@@ -206,7 +218,7 @@ export class UniversalShopCheckoutStore implements PersistableStore {
       this.generalTermsAndConditions = []
       this.termsAndConditionsConfirmed = false
       this.supplierVerificationData = null
-      this.clearWebviewData()
+      this.leaveCheckout()
     })
   }
 

@@ -64,3 +64,22 @@ test('the next guest hears nothing of the payment of one who has left', async ()
 
   expect(navigateToUrl).not.toHaveBeenCalled()
 })
+
+test.each([
+  ['the new payment starts', null],
+  ['an earlier payment is checked', 'payment'],
+])('no payment page waits for a guest who leaves the checkout while %s', async (_, earlierPayment) => {
+  const { flow, checkoutStore } = unsettledPayment(null)
+  checkoutStore.supplierVerificationData = earlierPayment
+  jest
+    .mocked(kavuMutate)
+    .mockResolvedValue({ payment: { redirectUrl: 'page', supplierVerificationData: 'new' } })
+
+  const starting = flow.start('card')
+  checkoutStore.leaveCheckout()
+  await starting
+  expect(checkoutStore.isWebviewVisible).toBe(false)
+
+  await flow.start('card')
+  expect(checkoutStore.isWebviewVisible).toBe(true)
+})

@@ -85,8 +85,9 @@ export function createPaymentFlow({ checkoutStore, cartStore, transactionsStore 
   async function start(paymentMethodTypeId: string) {
     if (checkoutStore.checkingPayment || checkoutStore.isWebviewVisible) return
     if (checkoutStore.supplierVerificationData) {
+      const isStillThere = checkoutStore.watchCheckout()
       const state = await settleInForeground()
-      if (state !== 'open' && state !== 'notCompleted') return
+      if (!isStillThere() || (state !== 'open' && state !== 'notCompleted')) return
     }
     await checkoutStore.initializeWebviewPayment(paymentMethodTypeId)
   }
