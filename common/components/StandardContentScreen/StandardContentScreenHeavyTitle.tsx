@@ -55,6 +55,7 @@ export function StandardContentScreenHeavyTitle({
         onScroll={onScroll}
         scrollEventThrottle={1}
         keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
         style={isLanding && { marginTop: landingShift(rightButtons) }}
         contentContainerStyle={{ flexGrow: 1 }}
       >
