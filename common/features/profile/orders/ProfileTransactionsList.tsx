@@ -13,8 +13,9 @@ import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { memo, useCallback } from 'react'
+import { formatAmount } from './details/orderTexts'
 import { getOrderStatusLabel, getStatusColor } from './orderStatus'
-import { DEFAULT_CURRENCY, type ShopOrderSummary } from './ShopOrder'
+import type { ShopOrderSummary } from './ShopOrder'
 import { StandardContentScreenHeavyTitleFlatList } from './StandardContentScreenHeavyTitleFlatList'
 
 export const ProfileTransactionsList = observer(function ProfileTransactionsList() {
@@ -61,7 +62,7 @@ const timeLine = (time: string) =>
   `${formatDateWithTimezone(time)} ${t('Profile Transactions - at date string', 'at')} ${getTimeStringFromDate(time)}`
 
 const totalLine = (total: number, currency: string | null) =>
-  `${t('Transactions - Transaction item - total title', 'Total')}: ${currency || DEFAULT_CURRENCY} ${total.toFixed(2)}`
+  `${t('Transactions - Transaction item - total title', 'Total')}: ${formatAmount(currency, total)}`
 
 const TransactionsListItem = memo(function TransactionsListItem(props: TransactionsListItemProps) {
   const { transactionId, createdAt, status, totalPaid, currency, isLast, onPress } = props

@@ -39,7 +39,7 @@ const Order = observer(function Order({ order }: { order: TicketShopOrder }) {
           valueColor={status.color}
         />
       )}
-      {order.qrCodes.map(({ data }) => data && <ShopTransactionItemQrCode key={data} data={data} />)}
+      {order.qrCodes.map(({ data }) => !!data && <ShopTransactionItemQrCode key={data} data={data} />)}
       <Block>
         {order.items.map((line, position) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the lines of an order have no ids and never move
