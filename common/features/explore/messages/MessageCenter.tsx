@@ -1,5 +1,6 @@
 import { CTAButton } from 'common/components/buttons/CTAButton'
 import { IconButton } from 'common/components/buttons/IconButton'
+import { QrCode } from 'common/components/codes/QrCode'
 import { WebImage } from 'common/components/images/WebImage'
 import {
   Block,
@@ -21,7 +22,6 @@ import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
-import QRCode from 'react-native-qrcode-svg'
 
 /** The guest's messages, below the search bar. */
 export const MessageCenter = observer(function MessageCenter() {
@@ -45,7 +45,7 @@ export const MessageCenter = observer(function MessageCenter() {
   )
 })
 
-const QR_CODE_SIZE = 180
+const QR_CODE_SIZE = 160
 
 function Message({
   headerIcon,
@@ -82,10 +82,12 @@ function Message({
       {!!text && <Body.std>{text}</Body.std>}
       {!!qrCodeData && (
         <CenteredContainer
+          accessible
           role="img"
+          padding="small"
           aria-label={t('Message center - QR code label', 'QR code for the pick-up')}
         >
-          <QRCode value={String(qrCodeData)} size={QR_CODE_SIZE} quietZone={16} />
+          <QrCode value={String(qrCodeData)} size={QR_CODE_SIZE} />
         </CenteredContainer>
       )}
       {!!orderNumber && (
@@ -101,7 +103,7 @@ function Message({
               flexWrap
               text={text}
               backgroundColor="gray6"
-              CustomIcon={icon && <KavuIcon name={icon} iconSize="xSmall" color="white" />}
+              CustomIcon={!!icon && <KavuIcon name={icon} iconSize="xSmall" color="white" />}
               onPress={() => url && navigateToUrl(url)}
             />
           ))}
