@@ -9,6 +9,17 @@ import { formatMetersDistance } from '../../records/formatMetersDistance'
 import { createTourLengthFilter } from '../resultFilters'
 import { useSheet } from './useSheet'
 
+interface Range {
+  min: number
+  max: number
+}
+
+/** A range that was saved for another type of trail may reach beyond the slider, or miss it. */
+function within(bounds: Range, saved: Range | null) {
+  if (!saved || saved.min > bounds.max || saved.max < bounds.min) return bounds
+  return { min: Math.max(saved.min, bounds.min), max: Math.min(saved.max, bounds.max) }
+}
+
 /** Needs at least one tour. */
 export const ExploreTourLengthModal = observer(function ExploreTourLengthModal() {
   const { filterStore, toursToNarrow: tours } = useExploreContext().exploreStore
@@ -18,8 +29,8 @@ export const ExploreTourLengthModal = observer(function ExploreTourLengthModal()
   )
   const lengths = tours.map(({ distance }) => distance)
   const bounds = { min: Math.floor(Math.min(...lengths)), max: Math.ceil(Math.max(...lengths)) }
-  const [moved, setMoved] = useState<typeof bounds>()
-  const range = moved ?? filterStore.filterTourLength ?? bounds
+  const [moved, setMoved] = useState<Range>()
+  const range = moved ?? within(bounds, filterStore.filterTourLength)
 
   return (
     <SlideInSelectModal
