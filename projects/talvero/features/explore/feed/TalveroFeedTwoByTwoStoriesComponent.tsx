@@ -59,7 +59,9 @@ function Story({
   const read = t('Talvero - Content feed stories - Read article button', 'READ ARTICLE')
   return (
     <Note style={{ height }}>
-      <Title.small numberOfLines={titleLines}>{title}</Title.small>
+      <Title.small numberOfLines={titleLines} style={{ flexShrink: 1 }}>
+        {title}
+      </Title.small>
       <Block flex={1} marginTop="micro" style={{ overflow: 'hidden' }}>
         <Body.small color="gray4" numberOfLines={textLines}>
           {category}
