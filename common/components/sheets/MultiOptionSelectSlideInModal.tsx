@@ -25,8 +25,11 @@ export function MultiOptionSelectSlideInModal({
   const toggle = (id: string) =>
     setPendingIds(ids => (ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]))
 
+  // A choice that is no longer on offer has no row to take it back with.
+  const save = () => onSave(pendingIds.filter(id => options.some(option => option.id === id)))
+
   return (
-    <SlideInSelectModal {...sheet} onModalHide={startAgain} onSave={() => onSave(pendingIds)}>
+    <SlideInSelectModal {...sheet} onModalHide={startAgain} onSave={save}>
       {options.map(({ id, text }) => (
         <CheckboxListItem
           key={id}

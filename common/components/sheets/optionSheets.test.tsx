@@ -68,3 +68,9 @@ test.each([true, false])('one option is only saved by Save (useRadioGroup %s)', 
   press('Save')
   expect(onSave).toHaveBeenLastCalledWith('talvero')
 })
+
+test('a saved choice that is no longer on offer is dropped with the next save', () => {
+  renderWithTheme(multi({ isVisible: true, selectedIds: ['gone', 'sorlun'] }))
+  press('Save')
+  expect(onSave).toHaveBeenCalledWith(['sorlun'])
+})
