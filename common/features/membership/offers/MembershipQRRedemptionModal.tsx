@@ -10,6 +10,7 @@ import { ModalHeader } from 'common/components/forms/ModalHeader'
 import { CenteredContainer, ContentContainer } from 'common/components/layout'
 import { FullScreenModal } from 'common/components/modals/FullScreenModal'
 import { applyTheme } from 'common/theme/applyTheme'
+import { contentWidth } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import { Title } from 'common/theme/typography'
 import { t } from 'i18next'
@@ -83,6 +84,9 @@ const Panel = styled(CenteredContainer)(
   }),
 )
 
+// The panel's and the tile's margins stay on a narrow phone too.
+const CODE_SIZE = Math.min(240, contentWidth - 64)
+
 // Scanners need a white margin of some modules around the code.
 const Tile = styled(View)(
   applyTheme({ backgroundColor: 'white', borderRadius: 'semi', padding: 'std', marginTop: 'small' }),
@@ -114,7 +118,7 @@ function QRCodeContent({
               role="img"
               aria-label={t('Membership - QR Redemption Modal - QR code label', 'QR code')}
             >
-              <QrCode value={qrCodeValue} size={240} />
+              <QrCode value={qrCodeValue} size={CODE_SIZE} />
             </Tile>
           </Panel>
           <AlertMessageBox
