@@ -9,6 +9,9 @@ import { MembershipListItem } from './MembershipListItem'
 import { RecordListScreen } from './RecordListScreen'
 import { getColorForStatus, getTextForStatus } from './statusLooks'
 
+const errorText = () =>
+  t('Membership - Redeemed offers - Error loading message', 'An error occurred loading your redeemed offers')
+
 export function MembershipOffersRedeemedListScreen() {
   const query = useMembershipClaimedOffersListV2Query({ notifyOnNetworkStatusChange: true })
   const { data, error, loading } = query
@@ -16,12 +19,7 @@ export function MembershipOffersRedeemedListScreen() {
   useEffect(() => {
     if (!error) return
     logError(error)
-    showToastShortCenter(
-      t(
-        'Membership - Redeemed offers - Error loading message',
-        'An error occurred loading your redeemed offers',
-      ),
-    )
+    showToastShortCenter(errorText())
   }, [error])
 
   return (
@@ -30,6 +28,7 @@ export function MembershipOffersRedeemedListScreen() {
       query={query}
       items={data?.membershipClaimedOffersV2}
       refreshing={loading}
+      errorText={errorText()}
       renderItem={({ offerTitle, createdAt }) => (
         <MembershipListItem
           topText={t('Membership - Redeemed offers - Exclusive offer', 'Exclusive offers')}

@@ -11,7 +11,7 @@ interface RecordListScreenProps<Item> {
   items?: Item[] | null
   renderItem: (item: Item) => ReactElement
   emptyText: string
-  errorText?: string
+  errorText: string
   /** Without it the header alone shows that the list loads. */
   refreshing?: boolean
 }
@@ -39,7 +39,7 @@ export function RecordListScreen<Item extends { id: string }>({
         onRefresh={() => refetch()}
         contentContainerStyle={{ flexGrow: 1 }}
         ListEmptyComponent={
-          text && !loading ? (
+          !loading ? (
             <GenericErrorBlock
               isCentered
               backgroundColor="transparent"

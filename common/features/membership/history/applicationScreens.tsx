@@ -7,7 +7,6 @@ import { momentTz } from 'common/base/dateTime/momentTz'
 import { EmptyScreen } from 'common/components/blocks/EmptyScreen'
 import { InputFieldScrollViewScreen } from 'common/components/InputFieldScrollScreen/InputFieldScrollViewScreen'
 import { Block, ContentContainer } from 'common/components/layout'
-import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoadingOverlay'
 import { StandardContentScreenTop } from 'common/components/StandardContentScreen/StandardContentScreenTop'
 import { useEffectOnce } from 'common/core/hooks/effects'
 import { navigate } from 'common/core/navigation/NavigationService'
@@ -69,7 +68,7 @@ export function MembershipApplicationScreen({ route }: { route: { params: { id: 
     notifyOnNetworkStatusChange: true,
   })
 
-  if (!data && loading) return <FullScreenLoadingOverlay />
+  if (!data && loading) return <EmptyScreen loading />
   if (error || !data?.membershipApplication)
     return <EmptyScreen errorMessage={errorText()} refetch={refetch} />
 

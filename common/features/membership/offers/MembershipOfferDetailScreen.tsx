@@ -25,6 +25,7 @@ import { MembershipRedeemActionButton, type OfferAndAvailability } from './Membe
 import {
   type MembershipOfferAvailability,
   membershipOfferClaimFrequencyToString,
+  offerLoadingErrorText,
   periodLines,
 } from './offerTexts'
 
@@ -66,13 +67,7 @@ export const MembershipOfferDetailScreen = observer(function MembershipOfferDeta
   }, [shownId])
 
   if (!offer) {
-    const errorMessage =
-      error &&
-      t(
-        'Membership - Offer detail - Error loading',
-        'We ran into an error loading the offer, please try again.',
-      )
-    return <EmptyScreen loading={loading} errorMessage={errorMessage} refetch={refetch} />
+    return <EmptyScreen loading={loading} errorMessage={error && offerLoadingErrorText()} refetch={refetch} />
   }
 
   return (

@@ -39,19 +39,22 @@ const RedeemButton = observer(function RedeemButton({
 }: OfferAndAvailability & { userId: string }) {
   const { isLoggedIn } = useLoginContext().userStore
   const { exploreStore } = useExploreContext()
-  const { data } = useMembershipOfferRedemptionQrPayloadQuery({
+  const { data, loading, refetch } = useMembershipOfferRedemptionQrPayloadQuery({
     variables: { input: { offerId: offer.id, userId } },
+    notifyOnNetworkStatusChange: true,
   })
   const [shown, setShown] = useState<{ qrPayload: OfferRedemptionQrPayload; offerRedemptionId: string }>()
   const [isVisible, show, hide] = useBoolean(false)
   const needsActivation = isLoggedIn && !availability.hasMembership
 
   const showCode = () => {
-    if (!data) return
-    if (!data.qrPayloadData?.qrPayload) {
+    if (loading) return
+    if (!data?.qrPayloadData?.qrPayload) {
       showToastShortCenter(
         t('Guest Card - Redeem button - Redeem failure message', 'An error occurred redeeming your offer.'),
       )
+      // For the next press.
+      refetch()
       return
     }
     const { qrPayload, offerRedemptionId } = data.qrPayloadData

@@ -46,3 +46,6 @@ export function redeemButtonText(
     ? t('Membership - Redeem button - Redeem now text', 'Redeem now')
     : t('Membership - Redeem button - Not available text', 'Check availability below')
 }
+
+export const offerLoadingErrorText = () =>
+  t('Membership - Offer detail - Error loading', 'We ran into an error loading the offer, please try again.')

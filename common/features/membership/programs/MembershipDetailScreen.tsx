@@ -22,10 +22,13 @@ import {
 } from './membershipStates'
 
 export function MembershipDetailScreen({ route }: { route: { params: { id: string } } }) {
-  const { data, loading, error } = useMembershipGetDefinitionQuery({ variables: { id: route.params.id } })
+  const { data, loading, error, refetch } = useMembershipGetDefinitionQuery({
+    variables: { id: route.params.id },
+    notifyOnNetworkStatusChange: true,
+  })
 
   if (!data && loading) return <MembershipDetailLoading />
-  if (error || !data?.membershipDefinition) return <MembershipDetailError />
+  if (error || !data?.membershipDefinition) return <MembershipDetailError refetch={refetch} />
 
   const definition = data.membershipDefinition
   const applications = data.applications ?? []
@@ -49,7 +52,7 @@ const MembershipDetailLoading = () => (
   </StandardContentScreenHeavyTitle>
 )
 
-const MembershipDetailError = () => (
+const MembershipDetailError = ({ refetch }: { refetch: () => void }) => (
   <StandardContentScreenHeavyTitle title="">
     <GenericErrorBlock
       backgroundColor="transparent"
@@ -57,6 +60,7 @@ const MembershipDetailError = () => (
         'Membership - Applications - Error loading program text',
         'Something went wrong retrieving the membership details, please try again later.',
       )}
+      onRetryPress={refetch}
     />
   </StandardContentScreenHeavyTitle>
 )

@@ -1,7 +1,7 @@
 import { delay } from 'common/base/delay'
-import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
+import { EmptyScreen } from 'common/components/blocks/EmptyScreen'
 import { InputFieldScrollViewScreen } from 'common/components/InputFieldScrollScreen/InputFieldScrollViewScreen'
-import { BackgroundContainer, ScreenFooterContainer } from 'common/components/layout'
+import { ScreenFooterContainer } from 'common/components/layout'
 import { navigate } from 'common/core/navigation/NavigationService'
 import { t } from 'i18next'
 import { useEffect, useState } from 'react'
@@ -63,13 +63,7 @@ function Redemption({ offlineQrCode, onlineQrCode }: ScannedCode) {
     return () => clearTimeout(timer)
   }, [refusal])
 
-  if (loading && !preview) {
-    return (
-      <BackgroundContainer>
-        <FullScreenLoadingIndicator />
-      </BackgroundContainer>
-    )
-  }
+  if (loading && !preview) return <EmptyScreen loading />
 
   const redeem = async () => {
     if (!preview?.eligibleMembershipId) return

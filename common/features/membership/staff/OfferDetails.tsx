@@ -1,5 +1,6 @@
 import { useMembershipGetOfferQuery } from 'common/backend/operationHooks.generated'
 import type { MembershipGetOfferQuery } from 'common/backend/operations.generated'
+import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { Spinner } from 'common/components/blocks/Spinner'
 import { Block, ContentContainer, ItemSeparator } from 'common/components/layout'
 import { TouchableRow } from 'common/components/touchables'
@@ -9,16 +10,24 @@ import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import { useState } from 'react'
 import { LayoutAnimation } from 'react-native'
-import { membershipOfferClaimFrequencyToString, periodLines } from '../offers/offerTexts'
+import {
+  membershipOfferClaimFrequencyToString,
+  offerLoadingErrorText,
+  periodLines,
+} from '../offers/offerTexts'
 
 export const getOfferAvailabilityFormatted = (answer?: MembershipGetOfferQuery) =>
   periodLines(answer?.offer?.availability, 'DD MMMM YYYY')
 
 export function OfferDetails({ offerId }: { offerId: string }) {
-  const { data } = useMembershipGetOfferQuery({ variables: { id: offerId } })
+  const { data, loading, refetch } = useMembershipGetOfferQuery({
+    variables: { id: offerId },
+    notifyOnNetworkStatusChange: true,
+  })
   const [isCollapsed, setCollapsed] = useState(false)
   const offer = data?.offer
 
+  if (!offer && !loading) return <RetryNotice text={offerLoadingErrorText()} onRetry={() => refetch()} />
   if (!offer) {
     return (
       <Block marginTop="lrg">
