@@ -19,7 +19,9 @@ interface StorySize {
   textLines: number
 }
 
-const COLUMN_HEIGHT = screenHeight * 0.55
+/** In less, the button of a story would cut through its last line. */
+const LOWEST_COLUMN = 400
+const COLUMN_HEIGHT = Math.max(screenHeight * 0.55, LOWEST_COLUMN)
 const HALF: StorySize = { height: COLUMN_HEIGHT / 2, titleLines: 2, textLines: 4 }
 const SHORT: StorySize = { height: COLUMN_HEIGHT * 0.35, titleLines: 2, textLines: 1 }
 const TALL: StorySize = { height: COLUMN_HEIGHT * 0.65, textLines: 8 }
