@@ -98,6 +98,19 @@ test('a lift lies on its place, and changes colour at the next poll without the 
   expect(await offsetOf(map)).toBe(offset)
 })
 
+test('a small phone shows all buttons of the toggle bar', async () => {
+  const page = await phone.openApp()
+  await page.setViewportSize({ width: 320, height: 568 })
+  await page.reload()
+  await openTab(page, 'Live')
+  await follow(page, 'detail/corn-fura')
+  const last = button(page, 'More information')
+  await last.waitFor()
+
+  const [map, box] = [await page.getByTestId('slope-map').boundingBox(), await last.boundingBox()]
+  expect((box?.y ?? Infinity) + (box?.height ?? 0)).toBeLessThan((map?.y ?? 0) + (map?.height ?? 0))
+})
+
 test('a card opens the map in full screen, whose layers are those of the resort', async () => {
   await planStatus('OPEN')
   const page = await openLive('')
@@ -162,6 +175,7 @@ test('webcams are fresh every five minutes, can be chosen by location, and their
   await shown(page, '02 | 05').waitFor()
   const marker = page.getByTestId('webcam-window')
   const { x, width } = (await marker.boundingBox()) ?? { x: 0, width: 0 }
+  await shown(page, /^Swipe left or right/).waitFor()
   await pan(page.getByTestId('webcam-panorama'), 390)
   await shown(page, /^Swipe left or right/).waitFor({ state: 'detached' })
   while (Math.abs(((await marker.boundingBox())?.x ?? 0) - x - width) > 1) await page.waitForTimeout(100)

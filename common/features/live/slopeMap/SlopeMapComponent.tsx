@@ -84,7 +84,7 @@ export function SlopeMapComponent({
   )
 }
 
-const WARNING_HEIGHT = 36
+const WARNING_HEIGHT = 44
 
 const bottomRight = (height: number) => ({
   top: height - MAP_FULLSCREEN_DEFAULT_BUTTON_SIZE - 10,

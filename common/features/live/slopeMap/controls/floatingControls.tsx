@@ -38,17 +38,22 @@ const GlassButton = styled(IconButton)(
   ({ theme }) => ({ backgroundColor: theme.darkTheme ? 'rgba(0, 0, 0, 0.6)' : 'rgba(255, 255, 255, 0.6)' }),
 )
 
+/** Yellow alone is lost against sky and snow. */
+const WarningButton = styled(IconButton)(
+  { position: 'absolute', top: 12, right: 12, padding: 6, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  applyTheme({ borderRadius: 'semi' }),
+)
+
 /** Shows that the map may be out of date. */
 export function SlopeMapFloatingErrorComponent() {
   const [isExplained, explain, close] = useBoolean(false)
   return (
     <>
-      <IconButton
+      <WarningButton
         icon="warning"
         label={t('Slope map - Sync warning - label', 'The map may be out of date')}
         iconSize="small"
         color="yellow1"
-        style={{ position: 'absolute', top: 12, right: 12 }}
         onPress={explain}
       />
       <SlopeMapStatusModal isVisible={isExplained} onClose={close} />

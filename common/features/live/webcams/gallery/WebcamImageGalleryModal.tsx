@@ -77,7 +77,7 @@ function Gallery({ title, initialIdx, images, captions, onClose, onboarded, setO
         textColor={words}
       />
       <Block flex={1}>
-        {image && <Page key={image.id} image={image} prepared={pages?.get(image.id)} onDragStart={endHint} />}
+        {image && <Page key={image.id} image={image} prepared={pages?.get(image.id)} endHint={endHint} />}
       </Block>
       <WebcamGalleryFooter
         length={images.length}
@@ -86,7 +86,6 @@ function Gallery({ title, initialIdx, images, captions, onClose, onboarded, setO
         onPreviousPress={() => setIndex(moveToPreviousImage(index, images.length))}
         onNextPress={() => setIndex(moveToNextImage(index, images.length))}
       />
-      {endHint && <WebcamGalleryOnboardingOverylay />}
     </BackgroundContainer>
   )
 }
@@ -94,11 +93,12 @@ function Gallery({ title, initialIdx, images, captions, onClose, onboarded, setO
 interface PageProps {
   image: WebcamGalleryImage
   prepared?: WebcamPageState
-  onDragStart?: () => void
+  /** Given while the guest has yet to learn of swiping. */
+  endHint?: () => void
 }
 
 /** Made anew for each webcam: it begins at the left, and a size that comes late cannot reach another one. */
-function Page({ image, prepared, onDragStart }: PageProps) {
+function Page({ image, prepared, endHint }: PageProps) {
   const ground = useThemeColors()[useGalleryColors().ground]
   const [page, setPage] = useState(prepared ?? InitialWebcamPageState)
   const [isLoaded, setLoaded] = useBoolean(false)
@@ -114,15 +114,11 @@ function Page({ image, prepared, onDragStart }: PageProps) {
         {page.error ? (
           <WebcamGalleryErrorComponent />
         ) : (
-          <PanoramaScroller
-            testID="webcam-panorama"
-            bounces={false}
-            offset={scrollX}
-            onDragStart={onDragStart}
-          >
+          <PanoramaScroller testID="webcam-panorama" bounces={false} offset={scrollX} onDragStart={endHint}>
             {!!page.uri && <WebImage source={image.source} {...page.image} onLoadEnd={setLoaded} />}
           </PanoramaScroller>
         )}
+        {isLoaded && endHint && <WebcamGalleryOnboardingOverylay />}
         {!isLoaded && !page.error && (
           <CenteredCoverContainer style={{ backgroundColor: ground }}>
             <Spinner color="white" />

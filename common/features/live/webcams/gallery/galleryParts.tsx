@@ -4,7 +4,6 @@ import { Block, CenteredContainer, Row } from 'common/components/layout'
 import { SwipeHint } from 'common/components/panorama/SwipeHint'
 import { valueAt } from 'common/components/scrollEffects'
 import { applyTheme } from 'common/theme/applyTheme'
-import { screenHeight } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import type { ThemeColor } from 'common/theme/Theme'
 import { Body, Title } from 'common/theme/typography'
@@ -16,6 +15,7 @@ import { breakTitle } from '../Webcam'
 import {
   WEBCAM_GALLERY_BOTTOM_INSET,
   WEBCAM_GALLERY_FOOTER_HEIGHT,
+  WEBCAM_GALLERY_IMAGE_HEIGHT,
   type WebcamGalleryCaption,
   type WebcamPageState,
 } from './webcamPages'
@@ -116,7 +116,7 @@ export const WebcamGalleryErrorComponent = () => (
 export const WebcamGalleryOnboardingOverylay = () => (
   <SwipeHint
     dimming={0.4}
-    height={screenHeight}
+    height={WEBCAM_GALLERY_IMAGE_HEIGHT}
     renderText={color => (
       <Body.std color={color} fontWeight="lrg" textAlign="center">
         {t(
