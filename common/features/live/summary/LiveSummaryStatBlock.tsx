@@ -98,8 +98,9 @@ function LiveSummaryGenericBlock({
   const isDarkTheme = useIsDarkTheme()
   const { canDeepLinkSummaryElements } = useThemeComponents().liveSummary
   const [Figure, Caption] = canDeepLinkSummaryElements ? [Body.small, Body.tiny] : [Body.std, Body.small]
+  const padding = inResortNFC ? 'none' : PADDING
   const content = (
-    <Row alignItems="center" padding={inResortNFC ? 'none' : PADDING} paddingRight="none">
+    <Row alignItems="center" paddingVertical={padding} paddingLeft={padding}>
       <Block width={2 * RING_RADIUS} alignItems="center">
         {icon}
       </Block>
