@@ -40,7 +40,7 @@ export const styles = {
     features: ['Restaurant open to all', 'Half board'],
     openings: [
       [
-        'A village hotel with {rooms} rooms {where}. The family who runs it lives in the house.',
+        'A village hotel with {rooms} rooms {where}. The family who runs it lives on the premises.',
         'Ein Dorfhotel mit {rooms} Zimmern {where}. Die Familie, die es führt, wohnt im Haus.',
       ],
       [
@@ -76,7 +76,7 @@ export const styles = {
         'Ein Haus von {year} {where}, mit {rooms} Zimmern und einer Stube mit Kachelofen.',
       ],
       [
-        'The rooms on the top floor look at the mountains, those on the first floor have a terrace.',
+        'The rooms on the top floor face the mountains, those on the first floor have a terrace.',
         'Die Zimmer im obersten Stock haben Bergsicht, die im ersten eine Terrasse.',
       ],
       [
@@ -96,7 +96,7 @@ export const styles = {
         'Auch gut für einen kurzen Aufenthalt: {where} in {village}, mit Bushaltestelle um die Ecke.',
       ],
       [
-        'In {village} you find this hotel {where}. It has {rooms} rooms and is open all year, except for two weeks in November.',
+        'This hotel is {where} in {village}. It has {rooms} rooms and is open all year, except for two weeks in November.',
         'In {village} liegt dieses Hotel {where}. Es hat {rooms} Zimmer und ist das ganze Jahr offen, ausser zwei Wochen im November.',
       ],
     ],
@@ -126,7 +126,7 @@ export const styles = {
         '{year} eröffnet und sorgfältig restauriert: {rooms} Zimmer und Suiten {where}.',
       ],
       [
-        'In the afternoon tea is served in the hall, in the evening somebody plays the piano.',
+        'In the afternoon tea is served in the lobby, and in the evening somebody plays the piano.',
         'Am Nachmittag gibt es in der Halle Tee, am Abend Klaviermusik.',
       ],
       [
@@ -134,7 +134,7 @@ export const styles = {
         '{rooms} Zimmer, zwei Restaurants und ein Ballsaal von {year}.',
       ],
       [
-        'Most of the {rooms} rooms face south. The hotel fetches you from the station if you tell it your train.',
+        'Most of the {rooms} rooms face south. The hotel picks you up at the station if you say which train you are on.',
         'Die meisten der {rooms} Zimmer liegen nach Süden. Vom Bahnhof wird man abgeholt, wenn man den Zug angibt.',
       ],
       [
@@ -160,7 +160,7 @@ export const styles = {
     features: ['Local products at breakfast'],
     openings: [
       [
-        'A small house with {rooms} rooms {where}. There is only breakfast, but it is a good one.',
+        'A small house with {rooms} rooms {where}. Only breakfast is served, but it is a good one.',
         'Ein kleines Haus mit {rooms} Zimmern {where}. Es gibt nur Frühstück, dafür ein gutes.',
       ],
       [
@@ -196,7 +196,7 @@ export const styles = {
         'Die Gastgeber kennen das Tal gut und zeichnen einem die schönsten Wege in die Karte.',
       ],
       [
-        'The house dates from {year}, the {rooms} rooms were renewed a few years ago.',
+        'The house dates from {year}, the {rooms} rooms were renovated a few years ago.',
         'Das Haus stammt von {year}, die {rooms} Zimmer wurden vor ein paar Jahren erneuert.',
       ],
       [
@@ -204,7 +204,7 @@ export const styles = {
         'Es gibt eine kleine Gästeküche, in der man am Abend selber kochen kann.',
       ],
       [
-        'Some of the {rooms} rooms share a bathroom on the floor and cost less.',
+        'Some of the {rooms} rooms share a bathroom on the landing and cost less.',
         'Einige der {rooms} Zimmer haben das Bad auf der Etage und kosten dafür weniger.',
       ],
       [
@@ -268,7 +268,7 @@ export const styles = {
         'In den {rooms} Zimmern hängen Bilder von Künstlerinnen aus dem Tal, die meisten kann man kaufen.',
       ],
       [
-        'The house from {year} was rebuilt from the ground up; only the old staircase has stayed.',
+        'The house from {year} was rebuilt from the ground up; only the old staircase remains.',
         'Das Haus von {year} wurde von Grund auf umgebaut; geblieben ist das alte Treppenhaus.',
       ],
       [
@@ -332,7 +332,7 @@ export const styles = {
         'Heubäder und Behandlungen mit Arnika; am besten schon vor der Anreise reservieren.',
       ],
       [
-        '{rooms} rooms {where}. In the afternoon the pool is open to visitors from outside, too.',
+        '{rooms} rooms {where}. In the afternoon the pool is open to non-residents, too.',
         '{rooms} Zimmer {where}. Am Nachmittag ist das Bad auch für Gäste von aussen offen.',
       ],
     ],
@@ -435,7 +435,7 @@ export const features: Record<string, Texts[]> = {
   ],
   Sauna: [
     ['The sauna is heated every day from four o’clock.', 'Die Sauna ist jeden Tag ab vier Uhr geheizt.'],
-    ['From the sauna you look at the mountains.', 'Aus der Sauna sieht man auf die Berge.'],
+    ['The sauna has a view of the mountains.', 'Aus der Sauna sieht man auf die Berge.'],
     [
       'Two saunas and a quiet room are open until nine.',
       'Zwei Saunen und ein Ruheraum sind bis neun Uhr offen.',
@@ -483,7 +483,7 @@ export const features: Record<string, Texts[]> = {
       'Im Herbst steht Wild auf der Karte, im Sommer Forelle.',
     ],
     [
-      'It is best to book a table, even if you stay in the house.',
+      'It is best to book a table, even if you are staying here.',
       'Auch Hausgäste reservieren am besten einen Tisch.',
     ],
     [
@@ -539,7 +539,7 @@ export const features: Record<string, Texts[]> = {
     ['You see the lake from the breakfast room.', 'Vom Frühstücksraum sieht man auf den See.'],
   ],
   'Particularly quiet location': [
-    ['The house is away from the road.', 'Das Haus liegt abseits der Strasse.'],
+    ['The house is set back from the road.', 'Das Haus liegt abseits der Strasse.'],
     ['At night it is very quiet here.', 'In der Nacht ist es hier sehr ruhig.'],
   ],
   'Shuttle to the valley station': [

@@ -53,6 +53,7 @@ plan-suler | Tschiervera, God Sulèr, Acla Veglia, Paludetta, Ova Clera, Margun 
       name: [name, name],
       street: `Via ${name} 1`,
       position,
+      at: [`at ${name}`, name],
       where: [
         `a ${minutes}-minute walk ${direction[0]} of ${place.name}`,
         `${minutes} Gehminuten ${direction[1]} von ${place.name}`,

@@ -132,7 +132,7 @@ export const villages = {
         'Südlich von Crestavel liegen Pferdeweiden; die Reitschule ist das ganze Jahr offen.',
       ],
       [
-        'Of all the villages by the lakes Crestavel has the evening sun longest.',
+        'Of all the villages by the lakes, Crestavel keeps the evening sun longest.',
         'Von allen Dörfern an den Seen hat Crestavel am längsten Abendsonne.',
       ],
     ],
@@ -262,7 +262,7 @@ export const villages = {
         'Von der oberen Strasse in Selvarun sieht man den Gletscher am Piz Tamberla.',
       ],
       [
-        'The climbing hall in Selvarun is open every day, also for beginners.',
+        'The climbing hall in Selvarun is open every day, for beginners too.',
         'Die Kletterhalle in Selvarun ist jeden Tag offen, auch für Anfänger.',
       ],
     ],
@@ -388,7 +388,7 @@ export const villages = {
         'In Ardüna verbindet eine Steinbrücke die beiden Dorfhälften.',
       ],
       [
-        'Ardüna is popular with families, because it is flat and everything is close together.',
+        'Ardüna is popular with families because it is flat and everything is close together.',
         'Ardüna ist bei Familien beliebt, weil es flach ist und alles nahe beieinander liegt.',
       ],
     ],

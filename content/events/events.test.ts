@@ -271,6 +271,10 @@ test.each<[string, object]>([
   ],
   ['4711662', { priceDetails: [{ priceType: 'FIXED', price: 28 }], address: { street: ' ' } }],
   ['4711702', { occurrences: [{}, {}, {}, {}, { startDate: '2024-10-02', endDate: '2023-10-02' }] }],
+  [
+    '4711776',
+    { summary: { en: expect.stringContaining('12 October'), de: expect.stringContaining('5. Oktober') } },
+  ],
   ['4711822', { priceDetails: [{ priceType: 'FROMTO', price: null, minPrice: 10, maxPrice: 30 }] }],
 ])('%s is stored as its editor left it', (start, oddity) => {
   expect(event(start)).toMatchObject(oddity)

@@ -94,6 +94,9 @@ const namedMarks: Record<string, (facts: EventFacts, more: { homepage: string; v
   '+credit': () => ({ photographer: 'Fotoarchiv Talvero' }),
   'summary=title': ({ title }) => ({ summary: title }),
   'summary=german': ({ summary }) => ({ summary: [summary?.[1] ?? null, summary?.[1] ?? null] }),
+  'summary+dates': ({ summary = [null, null] }) => ({
+    summary: joined([summary, ['On 12 October.', 'Am 5. Oktober.']]),
+  }),
   'summary=stop': () => ({ summary: [null, '.'] }),
   'summary+break': ({ summary = [null, null] }) => ({
     summary: joined([summary, ['Welcome!', 'Willkommen!']], ' \n'),
@@ -132,6 +135,7 @@ address | More at www.talvero.example/events | Mehr unter www.talvero.example/ev
 contact | Questions: events@talvero.example or +41 00 570 10 10 | Fragen: events@talvero.example oder +41 00 570 10 10
 prices | With the guest card you pay CHF 5 less. | Mit der Gästekarte zahlst du CHF 5 weniger.
 free | Admission is free. | Der Eintritt ist frei.
+dates | Thursday, 28 December 2023 | Samstag, 28. Dezember 2024
 machine | This text was translated automatically. |
 `).map(([name = '', ...texts]): [string, Texts] => {
     const [en = null, de = null] = texts.map(text => text.replaceAll('\\n', '\n'))

@@ -16,10 +16,10 @@ export interface Venue extends Site {
 // Word; village and spot, or landmark, or nothing where every village has one; meeting point; organiser; notes in
 // English and in German.
 const rows = table(`
-square | | Dorfplatz {village} | Tourismus {village} | The square is closed to cars for the occasion. | Der Platz ist während des Anlasses autofrei. | It takes place in any weather. | Der Anlass findet bei jedem Wetter statt. | The nearest stop is a few minutes' walk away. | Die nächste Haltestelle ist wenige Gehminuten entfernt.
+square | | Dorfplatz {village} | Tourismus {village} | The square is closed to cars for the occasion. | Der Platz ist während des Anlasses autofrei. | It goes ahead in any weather. | Der Anlass findet bei jedem Wetter statt. | The nearest stop is a few minutes' walk away. | Die nächste Haltestelle ist wenige Gehminuten entfernt.
 church | | Kirche {village} | Kirchgemeinde {village} | The church opens half an hour before the start. | Die Kirche öffnet eine halbe Stunde vor Beginn. | It is cool inside, so bring a jacket. | Drinnen ist es kühl, nimm eine Jacke mit. | Seats are not numbered. | Die Plätze sind nicht nummeriert.
-hall | | Gemeindesaal {village} | Kulturverein {village} | The hall can be reached without steps. | Der Saal ist ohne Stufen erreichbar. | Guests are as welcome as locals. | Gäste sind so willkommen wie Einheimische. | Drinks are sold in the foyer. | Im Foyer gibt es Getränke.
-info | | Infostelle {village} | Tourismus {village} | In German and English. | Auf Deutsch und Englisch. | Please be there five minutes early. | Bitte sei fünf Minuten vorher da. | It takes place from two people upwards. | Durchführung ab zwei Personen.
+hall | | Gemeindesaal {village} | Kulturverein {village} | The hall has step-free access. | Der Saal ist ohne Stufen erreichbar. | Guests are as welcome as locals. | Gäste sind so willkommen wie Einheimische. | Drinks are sold in the foyer. | Im Foyer gibt es Getränke.
+info | | Infostelle {village} | Tourismus {village} | Held in German and English. | Der Anlass wird auf Deutsch und Englisch durchgeführt. | Please be there five minutes early. | Bitte sei fünf Minuten vorher da. | Any information office can tell you more. | Auskunft gibt jede Infostelle.
 gym | | Turnhalle {village} | Turnverein {village} | Please bring indoor shoes. | Bitte bring Hallenschuhe mit. | There are changing rooms and showers. | Garderoben und Duschen sind vorhanden.
 valley | talvero, Pedestrian zone | Verschiedene Orte im Tal | Talvero Tourismus | The programme is available at all information offices. | Das Programm liegt in allen Infostellen auf.
 jazz | talvero, Pedestrian zone | Jazzkeller Talvero | Jazzclub Talvero | Doors and bar open an hour earlier. | Tür und Bar öffnen eine Stunde vorher. | The cellar has 150 seats and is often sold out. | Der Keller hat 150 Plätze und ist oft ausverkauft.
@@ -32,14 +32,14 @@ library | talvero, Library | Bibliothek Talvero | Bibliothek Talvero | You do no
 holiday | punt-marola, Railway station | Bahnhofplatz Punt Marola | Ferienprogramm Talvero | Part of the holiday programme for local and visiting children. | Ein Angebot des Ferienprogramms für einheimische Kinder und Gästekinder. | Please bring a snack, a drink and clothes that may get dirty. | Bitte Znüni, Getränk und Kleider mitbringen, die dreckig werden dürfen.
 museum | punt-marola, Old village | Talmuseum Punt Marola | Talmuseum | Afterwards you may look round the whole museum. | Anschliessend kannst du dich im ganzen Museum umsehen.
 gallery | tschanova, Old school house | Altes Schulhaus Tschanova | Kunstraum Tschanova | The old school house is five minutes from the station. | Das alte Schulhaus liegt fünf Minuten vom Bahnhof.
-congress | selvarun, Sundial square | Kongresszentrum Selvarun | Kongresszentrum Selvarun | The rooms can be reached without steps. | Die Räume sind ohne Stufen erreichbar. | There is time for questions. | Für Fragen bleibt genug Zeit.
+congress | selvarun, Sundial square | Kongresszentrum Selvarun | Kongresszentrum Selvarun | The rooms have step-free access. | Die Räume sind ohne Stufen erreichbar. | There is time for questions. | Für Fragen bleibt genug Zeit.
 sports | talvero, Sports centre | Sportzentrum Talvero | Sportzentrum Talvero | The bus stops in front of the entrance. | Der Bus hält vor dem Eingang. | The bistro is open. | Das Bistro ist offen.
 baths | talvero, Mineral baths | Mineralbad Talvero | Mineralbad Talvero | Please bring a towel. | Bitte bring ein Handtuch mit.
 lake | talvero, Lakeside promenade | Seepromenade Talvero | Talvero Tourismus | The escalator takes you from the upper town down to the lake. | Vom Oberdorf führt die Rolltreppe hinunter zum See.
-hotel | talvero, Lakeside promenade | Hotel Miralago, Talvero | Hotel Miralago | You need not be staying at the hotel. | Du musst nicht im Hotel wohnen. | It is best to reserve a table. | Am besten reservierst du einen Tisch.
+hotel | talvero, Lakeside promenade | Hotel Miralago, Talvero | Hotel Miralago | Non-residents are welcome. | Auch wer nicht im Hotel wohnt, ist willkommen. | It is best to reserve a table. | Am besten reservierst du einen Tisch.
 cellar | punt-marola, Covered bridge | Weinkeller Punt Marola | Weinkeller Punt Marola | The last train up the valley leaves at half past eleven. | Der letzte Zug talaufwärts fährt um halb zwölf.
 guides | selvarun, Guides’ office | Bergführerbüro Selvarun | Bergführerbüro Selvarun | Equipment can be hired at the office. | Ausrüstung kannst du im Büro mieten. | The guides decide the evening before whether conditions allow it. | Ob die Verhältnisse es erlauben, entscheiden die Bergführer am Vorabend.
-climbing | selvarun, Gorge | Kletterhalle Selvarun | Bergführerbüro Selvarun | Harness and helmet are provided. | Gurt und Helm werden gestellt.
+climbing | selvarun, Gorge | Kletterhalle Selvarun | Bergführerbüro Selvarun | All equipment is provided. | Die Ausrüstung wird gestellt.
 nordic | selvarun, Cross-country centre | Langlaufzentrum Selvarun | Langlaufzentrum Selvarun | The centre has changing rooms and hires out skis. | Im Zentrum gibt es Garderoben und Mietski.
 track | plan-suler, Floodlit track | Nachtloipe Plan Sulèr | Skiclub Plan Sulèr | There is hot tea in the club hut. | In der Clubhütte gibt es heissen Tee.
 surf | arvetta, Surf school | Surfschule Arvetta | Surfschule Arvetta | There are lockers and warm showers on the shore. | Am Ufer gibt es Schliessfächer und warme Duschen.
@@ -53,7 +53,7 @@ mill | vezzalia, Mill | Mühle Vezzalia | Mühlenverein Vezzalia | Flour from th
 carvers | vezzalia, Carvers’ workshop | Schnitzerei Vezzalia | Schnitzerei Vezzalia | No experience is needed. | Vorkenntnisse brauchst du keine.
 pool | tschanova, Open-air pool | Freibad Tschanova | Freibad Tschanova | Only in good weather. | Nur bei schönem Wetter.
 ovens | fuornera, Bread ovens | Gemeindebacköfen Fuornera | Backverein Fuornera | Bring a bag for the bread. | Nimm eine Tasche fürs Brot mit.
-reserve | plan-suler, Reserve | Eingang zum Schutzgebiet, Plan Sulèr | Ranger Plan Sulèr | Dogs may not come along. | Hunde dürfen nicht mit. | Binoculars can be borrowed. | Feldstecher kannst du ausleihen.
+reserve | plan-suler, Reserve | Eingang zum Schutzgebiet, Plan Sulèr | Ranger Plan Sulèr | Dogs are not allowed. | Hunde dürfen nicht mit. | Binoculars can be borrowed. | Feldstecher kannst du ausleihen.
 alp | alp-sursila | Alp Sursila | Alp Sursila | The walk up from Giavrina takes about an hour. | Der Aufstieg von Giavrina dauert etwa eine Stunde.
 fedra | fedra | Gasthaus Fedra | Gasthaus Fedra | Fedra is reached on foot or with the horses. | Nach Fedra kommst du zu Fuss oder mit den Pferden.
 alba | plaun-alba | Plaun Alba | Bergbahnen Talvero | The funicular leaves from the upper town of Talvero. | Die Standseilbahn fährt im Oberdorf von Talvero ab.

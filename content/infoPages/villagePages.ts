@@ -26,8 +26,8 @@ const noteTopics: Record<NoteTopic, { title: Texts; motif: string; more: Texts[]
         'Das Dorfarchiv öffnet auf Anfrage; den Schlüssel hat die Tourist-Info.',
       ],
       [
-        'You hear more such stories on the guided walk through the village, on Wednesdays at five.',
-        'Mehr solche Geschichten hörst du beim Dorfrundgang, am Mittwoch um fünf.',
+        'You can hear more such stories on a guided village walk; the dates are under Events.',
+        'Mehr solche Geschichten hörst du bei einem Dorfrundgang; die Daten stehen bei den Events.',
       ],
       [
         `The old signs are in Romansh: [five words to begin with](${link('romansh')})`,
@@ -80,7 +80,7 @@ const noteTopics: Record<NoteTopic, { title: Texts; motif: string; more: Texts[]
     title: ['Peace and quiet in {village}', 'Ruhe in {village}'],
     motif: 'Bench',
     more: [
-      ['Nicest before nine and after five.', 'Am schönsten vor neun und nach fünf Uhr.'],
+      ['It is at its best before nine and after five.', 'Am schönsten vor neun und nach fünf Uhr.'],
       [
         `Quietest of all in May and November: [between the seasons](${link('off-season')})`,
         `Am ruhigsten im Mai und im November: [zwischen den Saisons](${link('off-season')})`,
@@ -88,7 +88,7 @@ const noteTopics: Record<NoteTopic, { title: Texts; motif: string; more: Texts[]
     ],
   },
   taste: {
-    title: ['What {village} tastes of', 'So schmeckt {village}'],
+    title: ['A taste of {village}', 'So schmeckt {village}'],
     motif: 'Local specialities',
     more: [
       ['Ask your hosts where they eat themselves.', 'Frag deine Gastgeber, wo sie selber essen.'],
@@ -153,7 +153,7 @@ function arrival(id: VillageId, place: Village, choose: (texts: Texts[]) => Text
       '{village} liegt auf {altitude} Metern. Lass es am ersten Tag ruhig angehen.',
     ],
     [
-      'Tell your host when you arrive; many fetch their guests from the stop.',
+      'Tell your host when you arrive; many pick their guests up at the stop.',
       'Sag deinen Gastgebern, wann du ankommst; viele holen ihre Gäste an der Haltestelle ab.',
     ],
   ]
@@ -208,7 +208,7 @@ function onFoot(id: VillageId, place: Village): Page {
     .map(({ other, minutes }) => `- ${other.name}: ${Math.round(minutes / 5) * 5} min`)
     .join('\n')
   return page(id, 'without-a-car', ['{village} without a car', '{village} ohne Auto'], 'Bench', [
-    ['On foot you get to the next villages in', 'Zu Fuss bist du in den nächsten Dörfern in'],
+    ['Walking times to the nearest villages:', 'Gehzeiten zu den nächsten Dörfern:'],
     [others, others],
     [
       `Buses are free with the guest card: [questions and answers](${link('guestcard-faq')})`,
@@ -243,7 +243,7 @@ const tourHints: Texts[] = [
     'Search for the name to see a tour on the map.',
     'Such nach dem Namen, dann siehst du die Tour auf der Karte.',
   ],
-  ['You find all tours on the map.', 'Alle Touren findest du auf der Karte.'],
+  ['You will find all tours on the map.', 'Alle Touren findest du auf der Karte.'],
 ]
 
 const byDuration = (a: TourFacts, b: TourFacts) => a.figures.duration - b.figures.duration
@@ -277,7 +277,7 @@ function families(
       'Kinder unter sechs fahren in Bus und Zug gratis, Kinderwagen auch.',
     ],
     [
-      'The tourist office in {village} lends baby carriers, in winter sledges, too.',
+      'The tourist office in {village} lends baby carriers and, in winter, sledges.',
       'Die Tourist-Info in {village} leiht Kindertragen aus, im Winter auch Schlitten.',
     ],
     [
@@ -304,11 +304,11 @@ function stay(id: VillageId, place: Village, houses: PlaceFacts[]): Page {
     here.filter(({ street }) => street),
   )
   const list = some.map(({ title: [name], street }) => `- **${name}**, ${street}`).join('\n')
-  return page(id, 'stay', ['Sleeping in {village}', 'Schlafen in {village}'], 'Hotel', [
+  return page(id, 'stay', ['Where to stay in {village}', 'Übernachten in {village}'], 'Hotel', [
     fill(
       [
-        'In {village} {count} houses have rooms, for example',
-        'In {village} haben {count} Häuser Zimmer, zum Beispiel',
+        'There are {count} places to stay in {village}, for example:',
+        'In {village} gibt es {count} Unterkünfte, zum Beispiel:',
       ],
       {
         village: place.name,
@@ -332,12 +332,12 @@ function municipality(id: VillageId, place: Village, choose: (texts: Texts[]) =>
       'Bei der Gemeinde {village} bekommst du Fischereipatente, Parkkarten und den Schlüssel zur Grillhütte.',
     ],
     [
-      'Is a path blocked or a street lamp broken? {village} is glad if you tell them.',
-      'Ist ein Weg versperrt oder eine Lampe kaputt? {village} ist froh, wenn du es meldest.',
+      'Is a path blocked or a street lamp broken? Please let the municipality of {village} know.',
+      'Ist ein Weg versperrt oder eine Lampe kaputt? Die Gemeinde {village} ist froh um deine Meldung.',
     ],
     [
-      'For weddings, film shoots and large parties you need a permit from {village}.',
-      'Für Hochzeiten, Filmaufnahmen und grosse Feste brauchst du eine Bewilligung von {village}.',
+      'For weddings, film shoots and large parties you need a permit from the municipality of {village}.',
+      'Für Hochzeiten, Filmaufnahmen und grosse Feste brauchst du eine Bewilligung der Gemeinde {village}.',
     ],
   ]
   return page(id, 'municipality', ['Municipality of {village}', 'Gemeinde {village}'], 'Public facilities', [

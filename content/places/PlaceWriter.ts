@@ -47,7 +47,7 @@ export class PlaceWriter {
 
   write(order: Order) {
     const { id, kind, tags } = order
-    const { site, title } = this.settle(order)
+    const { site, title, turn } = this.settle(order)
     const contacts = contactsOf(kind, site, title)
     const chooseHere = (texts: readonly Texts[]) => this.choose(texts, site.village.name)
     const { landmark } = site
@@ -58,12 +58,13 @@ export class PlaceWriter {
       materials: materialList(tags),
       ...(landmark && {
         altitude: String(landmark.altitude),
-        summer: joined(landmark.summer.slice(0, 2)),
+        summer: pick(id, landmark.summer),
         winter: pick(id, landmark.winter),
       }),
     }
 
-    const count = kind.sentences.length > 4 ? 2 + (hash(`${id}/sentences`) % 2) : 2
+    const opening = kind.openings[turn % kind.openings.length]
+    const count = (opening ? 1 : 2) + (kind.sentences.length > 2 ? hash(`${id}/sentences`) % 2 : 0)
     const told = oneEach(
       kind.sentences.map(sentence => [sentence]),
       count,
@@ -74,7 +75,7 @@ export class PlaceWriter {
       ([en]) => !en?.includes('{village}') || !site.where[0]?.includes(site.village.name),
     )
     const paragraphs = [
-      joined(kind.sentences.filter(sentence => told.includes(sentence))),
+      joined([...(opening ? [opening] : []), ...kind.sentences.filter(sentence => told.includes(sentence))]),
       ...(closings.length ? [chooseHere(closings)] : []),
     ]
     const [en, de] = fill(joined(paragraphs, '¶'), words).map(text => `${text}`.replaceAll('¶', '\n\n'))
@@ -105,16 +106,16 @@ export class PlaceWriter {
       if (title.some(text => this.takenTitles.has(text) || stutters(text))) continue
       for (const text of title) this.takenTitles.add(text)
       this.sitesOfKind.set(kind, [...used, site])
-      return { site, title }
+      return { site, title, turn: used.length }
     }
     throw new Error(`The valley has no room for another ${kind.key} (${id})`)
   }
 }
 
-const wordsAt = ({ name, village, where }: Site) => ({ site: name, village: village.name, where })
+const wordsAt = ({ name, village, at, where }: Site) => ({ site: name, village: village.name, at, where })
 
-/** As in "Playground Playground". */
-const stutters = (title: string | null) => /(\S{4,}) \1/.test(`${title}`)
+/** As in "Playground by the playground". */
+const stutters = (title: string | null) => /^(\S{4,}) .*\b\1\b/i.test(`${title}`)
 
 function contactsOf({ manner }: Kind, { village }: Site, title: Texts) {
   if (manner.runBy === 'itself') return businessContacts(`${title[1]}`)

@@ -164,6 +164,9 @@ const textForms: Record<string, Mark> = {
     '~  \nOpen to all.  \n  \nAll year.',
     '~  \nFür alle offen.  \n  \nDas ganze Jahr.',
   ),
+  lowerCaseText: ({ description: [en, de] = [null, null] }) => ({
+    description: [en && en.charAt(0).toLowerCase() + en.slice(1), de],
+  }),
   breakFirst: description('  \n~'),
   blankLast: description('~ '),
   emptyLineLast: description('~', '~\n\n'),
@@ -180,8 +183,8 @@ const textForms: Record<string, Mark> = {
   germanBullets: description('~', '~\n\n• Nur werktags\n• Bitte nichts daneben stellen'),
   bulletsInLine: description('~ • Easy to reach • Free of charge', '~'),
   hyphensInLine: description(
-    '~ For example: - keys - phones - gloves',
-    '~ Zum Beispiel: - Schlüssel - Handys - Handschuhe',
+    '~ At the counter: - forms - certificates - village maps',
+    '~ Am Schalter: - Formulare - Bestätigungen - Dorfpläne',
   ),
   stopAfterList: description('~\n\n- Easy to reach\n.', '~\n\n- Gut erreichbar'),
   stopLast: description('~\n\n.', '~'),

@@ -154,6 +154,7 @@ test('records that are known for an oddity have it', () => {
   expect(place('museum', 214614).location).toEqual(place('museum', 128058).location)
   expect(place('sightseeing', 9659).location).toEqual(place('sightseeing', 9658).location)
   expect(place('sightseeing', 11104).website).toMatch(/^http:\/\/www\.[^.]+$/)
+  expect(place('sightseeing', 9655).description.en).toMatch(/^[a-z]/)
   expect(place('shopping', 14551).description).toMatchObject({ en: '\n', de: null })
   expect(place('shopping', 8863).tags?.filter(tag => tag === 'E-Bike')).toHaveLength(2)
   expect(place('shopping', 49181).tags).toEqual(["Men's", 'Ladies', 'Climbing equipment', 'Hiking shoes'])

@@ -21,6 +21,7 @@ const landmarkSites = [...landmarks].map(([id, landmark]): [string, Site] => [
     name: [landmark.name, landmark.name],
     street: '',
     position: landmark.position,
+    at: [`at ${landmark.name}`, landmark.name],
     where: joined([['not far', 'nicht weit'], from(landmark.name)]),
   },
 ])

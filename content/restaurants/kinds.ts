@@ -63,7 +63,7 @@ You eat in a former hay barn, at long tables of larch. | Gegessen wird in einem 
 At noon the craftsmen of {village} eat here, in the evening everybody else. | Am Mittag essen hier die Handwerker von {village}, am Abend alle anderen.
 Many of the recipes come from a notebook of 1920. | Viele Rezepte stammen aus einem Heft von 1920.
 A small inn with a vaulted dining room and a short menu. | Ein kleines Gasthaus mit Gewölbe und kurzer Karte.
-The kitchen cooks what the farms around {village} have at the moment. | Gekocht wird, was die Höfe rund um {village} gerade haben.
+The kitchen cooks whatever the farms around {village} have in season. | Gekocht wird, was die Höfe rund um {village} gerade haben.
 Thick walls, small windows and a warm bench by the stove. | Dicke Mauern, kleine Fenster und eine warme Ofenbank.
 Carters used to stop here, and the portions have stayed the same. | Früher kehrten hier die Fuhrleute ein, und die Portionen sind geblieben.`),
   },
@@ -85,11 +85,11 @@ Carters used to stop here, and the portions have stayed the same. | Früher kehr
     openings: textRows(`
 A bright dining room with an open kitchen. | Ein heller Gastraum mit offener Küche.
 The menu fits on one page and changes every month. | Die Karte passt auf eine Seite und wechselt jeden Monat.
-A good address in {village} when everybody wants something different. | Eine gute Adresse in {village}, wenn alle etwas anderes wollen.
-A young team cooks familiar dishes a little lighter. | Ein junges Team kocht Vertrautes etwas leichter.
+A good choice in {village} when everybody wants something different. | Eine gute Adresse in {village}, wenn alle etwas anderes wollen.
+A young team gives familiar dishes a lighter touch. | Ein junges Team kocht Vertrautes etwas leichter.
 You are as welcome here in hiking boots as in a jacket. | Hier bist du in Wanderschuhen so willkommen wie im Jackett.
 There are two dining rooms, a lively one and a quiet one. | Es gibt zwei Gasträume, einen lebhaften und einen ruhigen.
-Bread, sauces and desserts are all made in the house. | Brot, Saucen und Desserts entstehen alle im Haus.
+Bread, sauces and desserts are all home-made. | Brot, Saucen und Desserts entstehen alle im Haus.
 The large round table seats twelve and is popular for birthdays. | Am grossen runden Tisch haben zwölf Platz, gern auch zum Geburtstag.`),
   },
   pizzeria: {
@@ -160,7 +160,7 @@ Jackets are best left in the cloakroom: the whole room eats cheese. | Die Jacke 
     summary: ['Meat and vegetables from the open fire', 'Fleisch und Gemüse vom offenen Feuer'],
     openings: textRows(`
 Everything here is cooked over beech embers. | Hier kommt alles über die Buchenglut.
-The cattle graze above {village}, and the meat matures in the house. | Die Rinder weiden oberhalb von {village}, das Fleisch reift im Haus.
+The cattle graze above {village}, and the meat is aged on the premises. | Die Rinder weiden oberhalb von {village}, das Fleisch reift im Haus.
 You choose your cut at the counter, and it is weighed in front of you. | Du wählst dein Stück an der Theke, gewogen wird vor deinen Augen.
 A former smithy whose forge is now the grill. | Eine frühere Schmiede, deren Esse heute der Grill ist.`),
   },
@@ -245,7 +245,7 @@ From the counter you look straight into the woks. | Vom Tresen schaust du direkt
     openings: textRows(`
 Grain and vegetables fill the plates here. | Hier füllen Getreide und Gemüse die Teller.
 The vegetables come from the highest market garden in the canton. | Das Gemüse kommt aus der höchsten Gärtnerei im Kanton.
-A light room with many plants and a buffet that changes daily. | Ein heller Raum mit vielen Pflanzen und täglich neuem Buffet.`),
+A bright room with many plants and a buffet that changes daily. | Ein heller Raum mit vielen Pflanzen und täglich neuem Buffet.`),
   },
   cafe: {
     names: `Café Bun Di, Café Zimtstern, Café Milchkanne, Café Lesezeichen, Café Sonnenseite, Café Mokka, Café Wolke,
@@ -298,7 +298,7 @@ A hatch, four high tables and hardly any waiting. | Eine Durchreiche, vier Steht
 For when you are hungry and have little time. | Für den Hunger zwischendurch.
 You may come in with ski boots or muddy shoes. | Hier darfst du auch mit Skischuhen oder dreckigen Sohlen herein.
 Quick, fresh and easy on the holiday budget. | Schnell, frisch und gut für die Ferienkasse.
-The school children of {village} swear by it. | Die Schulkinder von {village} schwören darauf.`),
+The schoolchildren of {village} swear by it. | Die Schulkinder von {village} schwören darauf.`),
   },
   bar: {
     names: `Bar Nachteule, Bar Eiszapfen, Bar Letzte Bahn, Bar Lampion, Bar Tschinch, Bar Steigfell, Bar Mezzanot,
@@ -323,7 +323,7 @@ The counter is cut from a single larch. | Der Tresen ist aus einer einzigen Lär
 Deep armchairs, an open fire and music that lets you talk. | Tiefe Sessel, ein offenes Feuer und Musik, bei der man reden kann.
 Guides, ski instructors and guests meet here after the day outside. | Nach dem Tag draussen treffen sich hier Bergführer, Skilehrerinnen und Gäste.
 Candles, dark wood and a wall full of bottles. | Kerzen, dunkles Holz und eine Wand voller Flaschen.
-The music comes from records, and you may make a wish. | Die Musik kommt von Schallplatten, und du darfst dir etwas wünschen.
+The music comes from records, and requests are welcome. | Die Musik kommt von Schallplatten, und du darfst dir etwas wünschen.
 A small bar where you soon get talking to the next table. | Eine kleine Bar, in der man rasch mit dem Nebentisch ins Gespräch kommt.
 On Fridays a band from the valley plays. | Am Freitag spielt eine Band aus dem Tal.
 The walls are hung with old photographs of {village}. | An den Wänden hängen alte Fotografien von {village}.

@@ -166,6 +166,33 @@ test.each([
   )
 })
 
+test('in the second run kinds of venue stand before kinds of food, and amenities before diets and cuisines', () => {
+  const categoryBlocks = [/^(Restaurant|Bar)$/, /^(Mountain|Coffee|Nightclub|Gourmet)/, /^Local/, /./]
+  const tagBlocks = [
+    /^(Take-Away|Self-service)/,
+    /^Garden/,
+    /^(Barrier|Central|Family|No pets|Parking|Particularly|Terrace|View|WIFI)/,
+    /^(Roof|Piano)/,
+    /^Within/,
+    /^Fumoir/,
+    /^Vegetarian/,
+    /^Gluten/,
+    /^Vegan/,
+    /^Classic/,
+    /^Italian/,
+    /^International/,
+    /./,
+  ]
+  const isInOrder = (names: string[], blocks: RegExp[]) =>
+    names
+      .map(name => blocks.findIndex(block => block.test(name)))
+      .every((block, index, found) => block >= (found[index - 1] ?? 0))
+  const disordered = second.filter(
+    record => !isInOrder(categoriesOf(record), categoryBlocks) || !isInOrder(record.tags ?? [], tagBlocks),
+  )
+  expect(disordered.map(({ id }) => id)).toEqual([])
+})
+
 test('only houses that keep their entry up to date tell how to pay and take bookings', () => {
   for (const record of [...first, ...second]) {
     expect(record).toMatchObject({ paymentOptions: null, tableReservation: null, orderingId: null })

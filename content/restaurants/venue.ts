@@ -26,9 +26,9 @@ const menus = textRows(`
 On the menu are {first}, {second} and {third}. | Auf der Karte stehen {first}, {second} und {third}.
 The house is known for {first} and {second}. | Bekannt ist das Haus für {first} und {second}.
 Regulars order {first} or {second}. | Stammgäste bestellen {first} oder {second}.
-You can always get {first}, and often {second}. | Es gibt immer {first} und oft auch {second}.
+The kitchen recommends {first} and {second}. | Die Küche empfiehlt {first} und {second}.
 Try {first} or {second}. | Probier {first} oder {second}.
-The favourites: {first}, {second} and {third}. | Am beliebtesten: {first}, {second} und {third}.
+Favourites include {first}, {second} and {third}. | Besonders beliebt sind {first}, {second} und {third}.
 `)
 
 const drinkLists = textRows(`
@@ -39,8 +39,8 @@ The list includes {first} and {second}. | Auf der Karte findest du {first} und {
 `)
 
 const directions = textRows(`
-You find us {where}. | Du findest uns {where}.
-The entrance is {where}. | Der Eingang ist {where}.
+You will find us {where}. | Du findest uns {where}.
+We are {where}. | Wir sind {where}.
 `)
 
 /** Describes one house after the other, so that those of a village rarely share a sentence. */

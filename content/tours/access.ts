@@ -5,6 +5,7 @@ import type { Texts } from '../records/texts'
 import type { PracticalText } from '../records/tour'
 import { fill } from '../wording/sentences'
 import type { TourStyle } from './styles'
+import { tipFor } from './tips'
 import type { Way } from './ways'
 
 /** How to reach the starts that lie above the villages. */
@@ -31,16 +32,24 @@ const rides: Record<string, Texts> = {
 }
 
 const byTrain: Texts = [
-  'By train to {village}. The signpost stands {where}.',
-  'Mit dem Zug bis {village}. Der Wegweiser steht {where}.',
+  'By train to {village}. The first signpost is {where}.',
+  'Mit dem Zug bis {village}. Der erste Wegweiser steht {where}.',
 ]
 const byBus: Texts = [
-  'By bus from Talvero to {village}. The signpost stands {where}.',
-  'Mit dem Bus ab Talvero bis {village}. Der Wegweiser steht {where}.',
+  'By bus from Talvero to {village}. The first signpost is {where}.',
+  'Mit dem Bus ab Talvero bis {village}. Der erste Wegweiser steht {where}.',
 ]
 const parking: Texts = [
   'Car park in {village}, {where}; five francs a day.',
   'Parkplatz in {village}, {where}; fünf Franken pro Tag.',
+]
+const oneStop: Texts = [
+  'The nearest stop is {start}, for the way there and back.',
+  'Die nächste Haltestelle ist {start}, für die Hin- und die Rückfahrt.',
+]
+const twoStops: Texts = [
+  'Get off at {start} and travel back from {end}.',
+  'Steig in {start} aus und fahr ab {end} zurück.',
 ]
 const nothing: Texts = ['', '']
 
@@ -53,10 +62,10 @@ export function practical(style: TourStyle, { nodes, start, end }: Way): Record<
     directions: [route, route],
     safetyGuidelines: style.safety,
     equipment: style.equipment,
-    tip: end.village.about[0] ?? nothing,
+    tip: tipFor(end.village),
     additionalInformation: [office, office],
     destination: [end.name, end.name],
-    publicTransit: fill(['Stop: {start}. Back from: {end}', 'Haltestelle: {start}. Zurück ab: {end}'], {
+    publicTransit: fill(start.village === end.village ? oneStop : twoStops, {
       start: start.village.name,
       end: end.village.name,
     }),

@@ -76,7 +76,7 @@ export const tourStyles: TourStyle[] = [
     openings: {
       summit: [
         [
-          'A summit for a clear day, with {ascent} metres of climb {to}.',
+          'A summit for a clear day, with {ascent} metres of ascent {to}.',
           'Ein Gipfel für einen klaren Tag, mit {ascent} Höhenmetern {to}.',
         ],
         [
@@ -98,7 +98,7 @@ export const tourStyles: TourStyle[] = [
       ],
       pass: [
         [
-          'Up to the pass {from}: {ascent} metres of climb, first on grass and later over stones.',
+          'Up to the pass {from}: {ascent} metres of ascent, first on grass and later over stones.',
           'Hinauf zum Pass: {ascent} Höhenmeter {from}, zuerst auf Gras, später über Steine.',
         ],
         [
@@ -123,7 +123,7 @@ export const tourStyles: TourStyle[] = [
           'Take a towel, at least for your feet: the path leads {to}.',
           'Ein Badetuch einpacken, wenigstens für die Füsse: Der Weg führt {to}.',
         ],
-        ['A good goal for a hot day, {from} {to}.', 'Ein gutes Ziel für einen heissen Tag: {from} {to}.'],
+        ['A good choice for a hot day, {from} {to}.', 'Ein gutes Ziel für einen heissen Tag: {from} {to}.'],
         [
           'A steady climb with water at the end: {ascent} metres {to}.',
           'Ein gleichmässiger Aufstieg mit Wasser am Ziel: {ascent} Höhenmeter {to}.',
@@ -143,7 +143,7 @@ export const tourStyles: TourStyle[] = [
           'Ein klassischer Ausflug {from}: hinauf {to}, lange Pause und zurück.',
         ],
         [
-          'Your rucksack can stay light, you eat at the end. {km} kilometres {from} {to}.',
+          'Pack light: there is food at the end. {km} kilometres {from} {to}.',
           'Der Rucksack kann leicht bleiben, gegessen wird am Ziel. {km} Kilometer {from} {to}.',
         ],
         [
@@ -172,7 +172,7 @@ export const tourStyles: TourStyle[] = [
       ],
       down: [
         [
-          'The railway does the climbing; on foot it is all downhill {to}.',
+          'The lift does the climbing; on foot it is all downhill {to}.',
           'Den Aufstieg übernimmt die Bahn; zu Fuss geht es nur noch hinunter {to}.',
         ],
         [
@@ -208,7 +208,7 @@ export const tourStyles: TourStyle[] = [
       ],
       stroll: [
         [
-          'An easy way {from} {to}, good for the day you arrive.',
+          'An easy walk {from} {to}, good for the day you arrive.',
           'Ein leichter Weg {from} {to}, gut für den Anreisetag.',
         ],
         [
@@ -220,7 +220,7 @@ export const tourStyles: TourStyle[] = [
           'Zu Fuss {from} {to} und mit Bus oder Bahn zurück.',
         ],
         [
-          'Nice in light rain as well; the ground {from} {to} is firm.',
+          'Fine even in light rain: the path {from} {to} is firm.',
           'Auch bei leichtem Regen schön; der Weg {from} {to} ist befestigt.',
         ],
         [
@@ -283,7 +283,7 @@ export const tourStyles: TourStyle[] = [
         ['Trainers with a good sole are enough.', 'Turnschuhe mit gutem Profil genügen.'],
         ['Dogs stay on the lead where cattle graze.', 'Wo Vieh weidet, gehören Hunde an die Leine.'],
         [
-          'Nicest in the early morning or towards the evening.',
+          'It is at its best early in the morning or towards evening.',
           'Am schönsten ist es früh am Morgen oder gegen Abend.',
         ],
       ],
@@ -298,18 +298,18 @@ export const tourStyles: TourStyle[] = [
           'Im Sommer gibt es am Nachmittag oft Gewitter, darum früh starten.',
         ],
         [
-          'Part of the way is without reception; tell somebody where you are going.',
+          'Part of the route has no phone signal; tell somebody where you are going.',
           'Auf einem Teil der Strecke hat man keinen Empfang; besser jemandem sagen, wohin man geht.',
         ],
         ['Poles help on the way down.', 'Für den Abstieg helfen Stöcke.'],
       ],
     ],
     equipment: [
-      'Hiking shoes with a good sole, sun cream, a warm layer and something against rain.',
+      'Hiking shoes with a good sole, sun cream, a warm layer and waterproofs.',
       'Wanderschuhe mit gutem Profil, Sonnencreme, etwas Warmes und etwas gegen Regen.',
     ],
     safety: [
-      'Stay on the marked path, turn back when the weather does, and keep a wide berth from cows with calves.',
+      'Stay on the marked path, turn back if the weather changes, and give cows with calves a wide berth.',
       'Auf dem markierten Weg bleiben, bei Wetterumschwung umkehren und um Kühe mit Kälbern einen grossen Bogen machen.',
     ],
   },
@@ -333,7 +333,7 @@ export const tourStyles: TourStyle[] = [
     openings: {
       valley: [
         [
-          'Along the valley floor without haste, {km} kilometres {from} {to}.',
+          'A leisurely ride along the valley floor, {km} kilometres {from} {to}.',
           'Gemütlich durch den Talboden, {km} Kilometer {from} {to}.',
         ],
         [
@@ -347,7 +347,7 @@ export const tourStyles: TourStyle[] = [
       ],
       down: [
         [
-          'The railway takes you and your bike up; {from} {to} it is mostly downhill.',
+          'The lift takes you and your bike up; {from} {to} it is mostly downhill.',
           'Die Bahn bringt einen samt Velo hinauf; {from} {to} geht es meist bergab.',
         ],
         [
@@ -361,7 +361,7 @@ export const tourStyles: TourStyle[] = [
       ],
       round: [
         [
-          'A loop {from} {over} with {ascent} metres of climb.',
+          'A loop {from} {over} with {ascent} metres of ascent.',
           'Eine Runde {from} {over} mit {ascent} Höhenmetern.',
         ],
         [
@@ -379,7 +379,7 @@ export const tourStyles: TourStyle[] = [
       ],
       other: [
         [
-          '{ascent} metres of climb and a long descent: {from} {over} {to}.',
+          '{ascent} metres of ascent and a long descent: {from} {over} {to}.',
           '{ascent} Höhenmeter bergauf und eine lange Abfahrt: {from} {over} {to}.',
         ],
         [
@@ -405,7 +405,7 @@ export const tourStyles: TourStyle[] = [
       [
         ['Please ring your bell before you overtake walkers.', 'Vor dem Überholen bitte klingeln.'],
         [
-          'Close the pasture gates behind you, even if they stood open.',
+          'Close the pasture gates behind you, even if you found them open.',
           'Weidegatter wieder schliessen, auch wenn sie offen standen.',
         ],
         [
@@ -424,7 +424,7 @@ export const tourStyles: TourStyle[] = [
       ],
     ],
     equipment: [
-      'Helmet, gloves, a spare tube and lights for the galleries.',
+      'Helmet, gloves, a spare tube and lights for the tunnels.',
       'Helm, Handschuhe, ein Ersatzschlauch und Licht für die Galerien.',
     ],
     safety: [
@@ -448,7 +448,7 @@ export const tourStyles: TourStyle[] = [
     openings: {
       down: [
         [
-          'Up by railway, down on foot through the winter forest: {from} {to}.',
+          'Up by lift, down on foot through the winter forest: {from} {to}.',
           'Mit der Bahn hinauf und zu Fuss durch den Winterwald hinunter: {from} {to}.',
         ],
         [
@@ -486,10 +486,10 @@ export const tourStyles: TourStyle[] = [
       ],
       other: [
         [
-          'A winter path with a goal: {ascent} metres up {to}, on packed snow.',
-          'Ein Winterweg mit einem Ziel: {ascent} Höhenmeter {to}, auf gewalztem Schnee.',
+          'A winter path that climbs: {ascent} metres up {to}, on packed snow.',
+          'Ein Winterweg mit Steigung: {ascent} Höhenmeter {to}, auf gewalztem Schnee.',
         ],
-        ['Without haste and in the sun {from} {to}.', 'Ohne Eile und an der Sonne {from} {to}.'],
+        ['A leisurely walk in the sun, {from} {to}.', 'Ohne Eile und an der Sonne {from} {to}.'],
         ['{hours} on foot through the snow, {from} {to}.', '{hours} zu Fuss durch den Schnee, {from} {to}.'],
       ],
     },
@@ -501,10 +501,10 @@ export const tourStyles: TourStyle[] = [
         ],
         ['Prams with large wheels manage well.', 'Mit grossen Rädern geht es auch mit dem Kinderwagen.'],
         [
-          'Gloves, a hat and a thermos flask are worth their weight.',
+          'Gloves, a hat and a thermos flask are worth bringing.',
           'Handschuhe, Mütze und Thermosflasche lohnen sich.',
         ],
-        ['Sledges can come along.', 'Schlitten dürfen mit.'],
+        ['You can bring a sledge.', 'Schlitten dürfen mit.'],
       ],
       [['Shoes with a good sole and poles help.', 'Gutes Profil und Stöcke helfen.']],
     ],
@@ -542,7 +542,7 @@ export const tourStyles: TourStyle[] = [
         ],
         [
           'One way on skis, back by bus or train: {from} {to}.',
-          'Ein Weg auf Ski, zurück mit Bus oder Bahn: {from} {to}.',
+          'Hin auf Ski, zurück mit Bus oder Bahn: {from} {to}.',
         ],
         [
           'In the morning the track is hard and fast: {hours} {from} {to}.',
@@ -574,7 +574,7 @@ export const tourStyles: TourStyle[] = [
       ],
       [
         ['On the short descents keep to the right.', 'In den kurzen Abfahrten rechts bleiben.'],
-        ['Take something to drink along.', 'Etwas zu trinken mitnehmen.'],
+        ['Take something to drink.', 'Etwas zu trinken mitnehmen.'],
       ],
     ],
     equipment: [
@@ -582,7 +582,7 @@ export const tourStyles: TourStyle[] = [
       'Klassische oder Skating-Ski, dünne Handschuhe und ein trockenes Leibchen für den Heimweg.',
     ],
     safety: [
-      'Leave the track to pause. Cross frozen lakes only on the marked line.',
+      'Step off the track when you stop. Cross frozen lakes only on the marked line.',
       'Für Pausen die Spur freigeben. Gefrorene Seen nur auf der markierten Linie queren.',
     ],
   },
@@ -608,7 +608,7 @@ export const tourStyles: TourStyle[] = [
     openings: {
       other: [
         [
-          '{ascent} metres of climb {from} {to}, on skins all the way.',
+          '{ascent} metres of ascent {from} {to}, on skins all the way.',
           '{ascent} Höhenmeter {from} {to}, die ganze Strecke mit Fellen.',
         ],
         [
@@ -624,7 +624,7 @@ export const tourStyles: TourStyle[] = [
           'Allow {hours} for the climb {to}, and enough time for the descent.',
           'Für den Aufstieg {to} {hours} einrechnen, und genug Zeit für die Abfahrt.',
         ],
-        ['Few tracks and a lot of peace: {from} {to}.', 'Wenig Spuren und viel Ruhe: {from} {to}.'],
+        ['Few tracks and plenty of peace: {from} {to}.', 'Wenig Spuren und viel Ruhe: {from} {to}.'],
       ],
     },
     advice: [
@@ -730,7 +730,7 @@ export const tourStyles: TourStyle[] = [
       ],
       other: [
         [
-          'Marked with pink poles, {ascent} metres of climb {from} {to}.',
+          'Marked with pink poles, {ascent} metres of ascent {from} {to}.',
           'Mit pinken Stangen markiert, {ascent} Höhenmeter {from} {to}.',
         ],
         [
@@ -761,7 +761,7 @@ export const tourStyles: TourStyle[] = [
         ['With a full moon you hardly need a lamp.', 'Bei Vollmond braucht es kaum eine Lampe.'],
       ],
       [
-        ['The climb takes its time; start before ten.', 'Der Aufstieg braucht Zeit; vor zehn Uhr starten.'],
+        ['The climb takes time; start before ten.', 'Der Aufstieg braucht Zeit; vor zehn Uhr starten.'],
         ['Check the avalanche bulletin before you go.', 'Vor dem Start das Lawinenbulletin lesen.'],
       ],
     ],

@@ -9,12 +9,12 @@ const descriptions: Texts[] = [
     'Der Screen {where} zeigt offene Anlagen, die nächsten Abfahrten und was in {village} läuft.',
   ],
   [
-    'Weather, avalanche bulletin and cross-country tracks at a glance. The screen stands {where}.',
+    'Weather, avalanche bulletin and cross-country tracks at a glance. The screen is {where}.',
     'Wetter, Lawinenbulletin und Loipen auf einen Blick. Der Screen steht {where}.',
   ],
   [
-    'Here you see which hotels still have a room for tonight, with their telephone numbers. The screen stands {where}.',
-    'Hier sieht man, welche Hotels für heute Nacht noch ein Zimmer haben, mit Telefonnummer. Der Screen steht {where}.',
+    'See which hotels still have a room for tonight, with their telephone numbers. The screen is {where}.',
+    'Hier siehst du, welche Hotels für heute Nacht noch ein Zimmer haben, mit Telefonnummer. Der Screen steht {where}.',
   ],
   [
     'For questions when the tourist office is closed: the screen {where} is on until midnight.',
@@ -24,10 +24,10 @@ const descriptions: Texts[] = [
 
 const summary: Texts = ['Lifts, departures and events', 'Anlagen, Abfahrten und Anlässe']
 
-export function infoScreenWording({ name, village, where }: Spot, choose: ChooseText) {
-  const words = { where, village: village.name, name }
+export function infoScreenWording({ at, village, where }: Spot, choose: ChooseText) {
+  const words = { where, village: village.name, at }
   return {
-    title: fill(['Info screen {name}, {village}', 'Infoscreen {name}, {village}'], words),
+    title: fill(['Info screen {at}, {village}', 'Infoscreen {at}, {village}'], words),
     summary,
     description: fill(choose(descriptions, village.name), words),
   }

@@ -9,19 +9,19 @@ const municipalOffice: Texts[] = [
     'Fischereipatente, Parkkarten und den Schlüssel zur Grillhütte gibt es am Schalter {where}.',
   ],
   [
-    'For residents and guests, {where}. Outside the hours please ring the bell.',
-    'Für Einheimische und Gäste, {where}. Ausserhalb der Zeiten bitte klingeln.',
+    'The office {where} serves residents and guests. Outside opening hours, please ring the bell.',
+    'Die Verwaltung {where} ist für Einheimische und Gäste da. Ausserhalb der Öffnungszeiten bitte klingeln.',
   ],
   [
     'The municipality of {village} has its counter {where}. Closed paths and roads are listed at the door.',
     'Die Gemeinde {village} hat ihren Schalter {where}. Gesperrte Wege und Strassen sind an der Tür angeschlagen.',
   ],
   [
-    'Residents’ registration, building permits and bookings for the village hall, {where}.',
-    'Einwohnerkontrolle, Baugesuche und Reservationen für die Mehrzweckhalle, {where}.',
+    'Residents’ registration, building permits and bookings for the village hall. The office is {where}.',
+    'Einwohnerkontrolle, Baugesuche und Reservationen für die Mehrzweckhalle. Die Verwaltung liegt {where}.',
   ],
   [
-    'You find the office {where}. Events with more than fifty people need a permit, which is free of charge.',
+    'You will find the office {where}. Events with more than fifty people need a permit, which is free of charge.',
     'Die Verwaltung liegt {where}. Anlässe mit mehr als fünfzig Personen brauchen eine Bewilligung, sie ist gratis.',
   ],
   [
@@ -32,8 +32,8 @@ const municipalOffice: Texts[] = [
 
 const lostProperty: Texts[] = [
   [
-    'Whatever is found in {village} is kept here for three months, {where}.',
-    'Was in {village} gefunden wird, bleibt hier drei Monate, {where}.',
+    'Whatever is found in {village} is kept here for three months. The office is {where}.',
+    'Was in {village} gefunden wird, bleibt hier drei Monate. Das Büro liegt {where}.',
   ],
   [
     'Lost something on the bus, on the slope or on a path? It is best to call first and describe it. The counter is {where}.',
@@ -48,7 +48,7 @@ const lostProperty: Texts[] = [
 export function municipalOfficeWording({ village, where }: Spot, choose: ChooseText) {
   const words = { where, village: village.name }
   return {
-    title: fill(['Municipal office {village}', 'Gemeindeverwaltung {village}'], words),
+    title: fill(['{village} municipal office', 'Gemeindeverwaltung {village}'], words),
     description: fill(choose(municipalOffice, village.name), words),
   }
 }
@@ -56,7 +56,7 @@ export function municipalOfficeWording({ village, where }: Spot, choose: ChooseT
 export function lostPropertyWording({ village, where }: Spot, choose: ChooseText) {
   const words = { where, village: village.name }
   return {
-    title: fill(['Lost property office {village}', 'Fundbüro {village}'], words),
+    title: fill(['{village} lost property office', 'Fundbüro {village}'], words),
     description: fill(choose(lostProperty, village.name), words),
   }
 }

@@ -4,9 +4,9 @@ import type { Texts } from '../records/texts'
 import { fill, joined } from './sentences'
 
 const openings: Texts[] = [
-  ['You find these toilets {where}.', 'Die Toiletten befinden sich {where}.'],
+  ['You will find these toilets {where}.', 'Die Toiletten befinden sich {where}.'],
   ['Free toilets {where}.', 'Kostenlose Toiletten {where}.'],
-  ['Two cabins and a washbasin, {where}.', 'Zwei Kabinen und ein Waschbecken, {where}.'],
+  ['Two cubicles and a washbasin, {where}.', 'Zwei Kabinen und ein Waschbecken, {where}.'],
   ['In {village} the toilets are {where}.', 'In {village} liegen die Toiletten {where}.'],
   [
     'A small building {where}, signposted from the street.',
@@ -16,7 +16,7 @@ const openings: Texts[] = [
 
 const details: Texts[] = [
   [
-    'One cabin is wide enough for a wheelchair and has no step.',
+    'One cubicle is wide enough for a wheelchair and has no step.',
     'Eine Kabine ist rollstuhlgängig und hat keine Schwelle.',
   ],
   ['There is a changing table next to the washbasin.', 'Neben dem Waschbecken gibt es einen Wickeltisch.'],
@@ -30,23 +30,23 @@ const details: Texts[] = [
     'Ist etwas defekt, bitte die Gemeinde {village} anrufen.',
   ],
   ['There is a bench in front.', 'Davor steht eine Bank.'],
-  ['The cabins are for everybody.', 'Die Kabinen sind für alle.'],
+  ['The cubicles are unisex.', 'Die Kabinen sind unisex.'],
   ['Next to the door is a bin for nappies.', 'Neben der Tür steht ein Kübel für Windeln.'],
-  ['Dogs can be tied up outside.', 'Hunde kann man draussen anbinden.'],
+  ['Dogs can be tied up outside.', 'Hunde kannst du draussen anbinden.'],
 ]
 
 const summaries: Texts[] = [
   ['Free of charge', 'Kostenlos'],
-  ['With a wheelchair-accessible cabin', 'Mit rollstuhlgängiger Kabine'],
+  ['With a wheelchair-accessible cubicle', 'Mit rollstuhlgängiger Kabine'],
   ['With a changing table', 'Mit Wickeltisch'],
   ['Signposted from the street', 'Ab der Strasse angeschrieben'],
 ]
 
-export function publicToiletWording({ name, village, where }: Spot, choose: ChooseText) {
-  const words = { where, village: village.name, name }
+export function publicToiletWording({ at, village, where }: Spot, choose: ChooseText) {
+  const words = { where, village: village.name, at }
   const chooseHere = (texts: readonly Texts[]) => choose(texts, village.name)
   return {
-    title: fill(['Public toilets {name}, {village}', 'Öffentliches WC {name}, {village}'], words),
+    title: fill(['Public toilets {at}, {village}', 'Öffentliches WC {at}, {village}'], words),
     summary: chooseHere(summaries),
     description: fill(
       joined([

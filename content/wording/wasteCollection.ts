@@ -13,28 +13,34 @@ const accepted: Texts[] = [
   ['Cooking oil in closed bottles, glass and tins', 'Speiseöl in geschlossenen Flaschen, Glas und Dosen'],
   ['Glass, aluminium and coffee capsules', 'Glas, Aluminium und Kaffeekapseln'],
   ['Paper, glass and small electrical appliances', 'Papier, Glas und kleine Elektrogeräte'],
-  ['Garden waste without soil, and glass', 'Grüngut ohne Erde und Glas'],
+  ['Garden waste without soil, and glass', 'Glas und Grüngut ohne Erde'],
 ]
 
 const openings: Texts[] = [
-  ['The containers stand {where}. They take:', 'Die Container stehen {where}. Sie sind für:'],
-  ['On weekdays from 7 am to 8 pm, {where}:', 'Werktags von 7 bis 20 Uhr, {where}:'],
-  ['{village} collects {where}:', '{village} sammelt {where}:'],
+  ['The containers are {where}. They are for:', 'Die Container stehen {where}. Sie sind für:'],
   [
-    'Guests in holiday flats may use it, too. {village} takes {where}:',
-    'Auch für Gäste in Ferienwohnungen. {village} sammelt {where}:',
+    'The collection point is {where}. On weekdays from 7 am to 8 pm you can bring:',
+    'Die Sammelstelle liegt {where}. Werktags von 7 bis 20 Uhr kannst du bringen:',
+  ],
+  [
+    'This collection point of {village} is {where}. It accepts:',
+    'Diese Sammelstelle von {village} liegt {where}. Angenommen wird:',
+  ],
+  [
+    'Guests in holiday flats may also use the containers {where}. They are for:',
+    'Auch Gäste in Ferienwohnungen dürfen die Container {where} benutzen. Sie sind für:',
   ],
 ]
 
 export function wasteCollectionWording(
-  { name, village, where }: Spot,
+  { at, village, where }: Spot,
   choose: ChooseText,
   goods = choose(accepted, village.name),
 ) {
-  const words = { where, village: village.name, name }
+  const words = { where, village: village.name, at }
   const opening = fill(choose(openings, village.name), words)
   return {
-    title: fill(['Waste collection point {name}, {village}', 'Sammelstelle {name}, {village}'], words),
+    title: fill(['Waste collection point {at}, {village}', 'Sammelstelle {at}, {village}'], words),
     description: [`${opening[0]}\n\n- ${goods[0]}`, `${opening[1]}\n\n- ${goods[1]}`] as const,
   }
 }

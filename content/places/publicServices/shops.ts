@@ -254,7 +254,7 @@ export const shops: Record<number, Shop> = {
     tags: ['Classic massage', 'Lymphatic drainage'],
     summary: ['Massage, foot care, peace', 'Massage, Fusspflege, Ruhe'],
     description: [
-      'You find the practice behind the blue door in the old lane. After the massage there is tea, in summer in the garden.',
+      'You will find the practice behind the blue door in the old lane. After the massage there is tea, in summer in the garden.',
       'Die Praxis liegt hinter der blauen Tür in der alten Gasse. Nach der Massage gibt es Tee, im Sommer im Garten.',
     ],
   },

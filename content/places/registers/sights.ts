@@ -41,7 +41,7 @@ export const sights: Register = {
 131790 | bench | 1 1 2 3 | stopAfterList nationalPhone noWebsite noStreet
 131791 | bench | 3 | stopAfterList nationalPhone noStreet
 132706 | bench | 4 | hardBreaks noWebsite noStreet | Open to the public
-132707 | bench | 2 | noWebsite noStreet | Open to the public
+132707 | bench | 2 | lowerCaseText noWebsite noStreet | Open to the public
 135413 | bench | 5 | noWebsite noStreet | Open to the public
 137517 | bench | 1 1 2 3 | englishLink noStreet | Open to the public
 137518 | bench | 4 | noWebsite | Open to the public
@@ -107,7 +107,7 @@ export const sights: Register = {
 9639 | church | 3 | noPhone noEmail noWebsite
 9640 | church | 6 | noPhone noEmail noWebsite
 9641 | church | 3 | untranslated noEmail noWebsite | Guided tour on request
-9655 | church | 1 1
+9655 | church | 1 1 | lowerCaseText
 9658 | ruin | 1 1 2 3 | noCity noPhone noEmail noWebsite noStreet
 9659 | naturalMonument | 2 | 9658:position nullHours noCity noPhone noEmail noWebsite noStreet | Open to the public
 9890 | church | 4 | noPhone noEmail noWebsite

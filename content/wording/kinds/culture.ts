@@ -1,19 +1,24 @@
 /** What there is to look at, indoors and out. `kinds.ts` explains the form. */
 export const culture = `
 gallery | culture | villages | Gallery
-{name} Gallery | Galerie {name} | Art space {name} | Kunstraum {name}
+{name} Gallery | Galerie {name} | {name} Art Space | Kunstraum {name}
 Changing exhibitions, free entry | Wechselnde Ausstellungen, Eintritt frei
-Contemporary art in a former hay barn. | Zeitgenössische Kunst in einem früheren Heustall.
-The gallery shows painting and photography from the Alps. | Die Galerie zeigt Malerei und Fotografie aus den Alpen.
+> Contemporary art in a former hay barn. | Zeitgenössische Kunst in einem früheren Heustall.
+> Painting and photography from the Alps. | Malerei und Fotografie aus den Alpen.
+> Sculpture in wood and stone, in two vaulted rooms. | Skulpturen aus Holz und Stein, in zwei Gewölberäumen.
+> Drawings and prints by artists who live in the canton. | Zeichnungen und Druckgrafik von Kunstschaffenden aus dem Kanton.
+> Mountain landscapes from 1900 to the present day. | Berglandschaften von 1900 bis heute.
+> A small space for video, sound and installations. | Ein kleiner Raum für Video, Klang und Installationen.
+> Modern classics, shown in an old patrician house. | Klassische Moderne in einem alten Patrizierhaus.
 The exhibition changes four times a year. | Die Ausstellung wechselt viermal im Jahr.
-Prints and small works lie in drawers that you may open. | Drucke und kleine Arbeiten liegen in Schubladen, die du öffnen darfst.
+Prints and small works are kept in drawers that you may open. | Drucke und kleine Arbeiten liegen in Schubladen, die du öffnen darfst.
 One room is kept for young artists from the valley. | Ein Raum gehört jungen Kunstschaffenden aus dem Tal.
 Entry is free, and nobody expects you to buy. | Der Eintritt ist frei, und niemand erwartet, dass du kaufst.
 
 studio | culture | villages | Gallery | Guided tour on request
-Artist’s studio {name} | Atelier {name} | Print studio {name} | Druckatelier {name}
+{name} Art Studio | Atelier {name} | {name} Print Studio | Druckatelier {name}
 Art where it is made | Kunst, wo sie entsteht
-A working studio whose door is open to visitors. | Ein Atelier, in dem gearbeitet wird und dessen Tür offen steht.
+> A working studio whose door is open to visitors. | Ein Atelier, in dem gearbeitet wird und dessen Tür offen steht.
 The colours are ground from stones of the valley. | Die Farben werden aus Steinen des Tals gerieben.
 Woodcuts are printed on a hand press. | Holzschnitte werden auf einer Handpresse gedruckt.
 In the holidays there are afternoons for children. | In den Ferien gibt es Nachmittage für Kinder.
@@ -21,74 +26,114 @@ In the holidays there are afternoons for children. | In den Ferien gibt es Nachm
 exhibition | culture | villages | Gallery
 Exhibition: First Snow | Ausstellung: Erster Schnee | Exhibition: Blue Hour | Ausstellung: Blaue Stunde | Exhibition: Tree Line | Ausstellung: Waldgrenze | Exhibition: Black Ice | Ausstellung: Schwarzeis | Exhibition: Thin Air | Ausstellung: Dünne Luft | Exhibition: Meltwater | Ausstellung: Schmelzwasser | Exhibition: Between Seasons | Ausstellung: Zwischensaison | Exhibition: Stone on Stone | Ausstellung: Stein auf Stein | Exhibition: South Wind | Ausstellung: Südwind | Exhibition: Homesickness | Ausstellung: Heimweh
 Works made in the valley | Arbeiten, die im Tal entstanden sind
-Forty works that were made in the valley within one year. | Vierzig Arbeiten, die innert eines Jahres im Tal entstanden sind.
-Old photographs hang next to new ones taken from the same spot. | Alte Fotografien hängen neben neuen vom selben Standort.
-Sounds recorded outside go with the pictures. | Geräusche von draussen begleiten die Bilder.
-A booklet in German and English lies at the entrance. | Beim Eingang liegt ein Heft auf Deutsch und Englisch.
+> Painters and photographers capture the morning after the first snowfall. | Malerei und Fotografie vom Morgen nach dem ersten Schneefall.
+> Large photographs of the valley between sunset and night. | Grossformatige Fotografien des Tals zwischen Sonnenuntergang und Nacht.
+> Portraits of the highest stone pines and larches in the valley. | Porträts der höchstgelegenen Arven und Lärchen im Tal.
+> Close-ups of the cracks and bubbles in the frozen lakes. | Nahaufnahmen von Rissen und Blasen in den gefrorenen Seen.
+> Sketchbooks that were filled above three thousand metres. | Skizzenbücher, die über dreitausend Metern gefüllt wurden.
+> A hundred years of the glacier, in pictures and measurements. | Hundert Jahre Gletscher, in Bildern und Messungen.
+> Empty hotels and quiet lanes in May and November. | Leere Hotels und stille Gassen im Mai und im November.
+> Dry stone walls and the people who still build them. | Trockenmauern und die Leute, die sie noch bauen.
+> Kinetic sculptures that move with the wind from the pass. | Bewegliche Skulpturen, die der Wind vom Pass antreibt.
+> Letters and pictures of those who left the valley to find work. | Briefe und Bilder von Menschen, die das Tal für die Arbeit verliessen.
+Sounds recorded in the valley accompany the exhibition. | Geräusche aus dem Tal begleiten die Ausstellung.
+A guided tour is held on the first Sunday of the month. | Am ersten Sonntag im Monat gibt es eine Führung.
+Allow about forty minutes for a visit. | Für den Besuch reichen etwa vierzig Minuten.
+A booklet in German and English is available at the entrance. | Beim Eingang liegt ein Heft auf Deutsch und Englisch.
 
 auctionHouse | culture | talvero/Shopping street | Gallery
-Auction house {name} | Auktionshaus {name}
+{name} Auction House | Auktionshaus {name}
 Mountain paintings and old posters | Bergbilder und alte Plakate
 Mountain paintings and travel posters are auctioned twice a year; the preview is open to all. | Zweimal im Jahr werden Bergbilder und Reiseplakate versteigert; die Vorbesichtigung steht allen offen.
 
 library | library | centres | Library | Open to the public, Family-friendly
-Library {village} | Bibliothek {village}
+{village} library | Bibliothek {village}
 Books and games, for guests too | Bücher und Spiele, auch für Gäste
-Books in German, Romansh, Italian and English. | Bücher auf Deutsch, Romanisch, Italienisch und Englisch.
-With the guest card you borrow free of charge. | Mit der Gästekarte leihst du gratis aus.
+> Books in German, Romansh, Italian and English. | Bücher auf Deutsch, Romanisch, Italienisch und Englisch.
+Borrowing is free with the guest card. | Mit der Gästekarte leihst du gratis aus.
 Children have a corner with picture books and games. | Kinder haben eine Ecke mit Bilderbüchern und Spielen.
-Newspapers and Wi-Fi are at the long table. | Am langen Tisch gibt es Zeitungen und WLAN.
+There are newspapers and Wi-Fi at the long table. | Am langen Tisch gibt es Zeitungen und WLAN.
 
 bookExchange | sight | villages | Library | Open to the public
-Book exchange {site}, {village} | Büchertausch {site}, {village}
+Book exchange {at}, {village} | Büchertausch {at}, {village}
 Take one, leave one | Nimm eins, bring eins
-A cupboard full of books that others have finished in their holidays. | Ein Schrank voller Bücher, die andere in den Ferien ausgelesen haben.
+> A cupboard full of books that others have finished on holiday. | Ein Schrank voller Bücher, die andere in den Ferien ausgelesen haben.
 Take one and leave another, or bring it back. | Nimm eines mit und stell ein anderes hinein, oder bring es zurück.
 The lowest shelf belongs to the children. | Das unterste Tablar gehört den Kindern.
 
 villageMuseum | culture | centres | Museum | Family-friendly, Guided tour on request
-Village museum {village} | Dorfmuseum {village}
+{village} village museum | Dorfmuseum {village}
 How people lived in {village} | Wie man in {village} lebte
-A farmhouse with parlour, smoke kitchen and barn, as if the family had just gone out. | Ein Bauernhaus mit Stube, Rauchküche und Scheune, als wäre die Familie eben hinausgegangen.
+> A farmhouse with parlour, smoke kitchen and barn, as if the family had just gone out. | Ein Bauernhaus mit Stube, Rauchküche und Scheune, als wäre die Familie eben hinausgegangen.
+> The old village smithy, with its forge and bellows still in place. | Die alte Dorfschmiede, mit Esse und Blasebalg am alten Platz.
+> A former schoolhouse, with a classroom as it was in 1900. | Ein früheres Schulhaus, mit einem Schulzimmer wie um 1900.
+> Haymaking, herding and cheesemaking: the farming year, shown in a large barn. | Heuen, Hüten und Käsen: das Bauernjahr, gezeigt in einem grossen Stall.
+> A merchant’s house with panelled rooms and a vaulted cellar. | Ein Kaufmannshaus mit getäferten Stuben und Gewölbekeller.
+> Three rooms full of things that the families of the village have handed down. | Drei Räume voller Dinge, welche die Familien im Dorf weitergegeben haben.
 Tools, costumes and letters tell of {village} before the first hotel. | Werkzeug, Trachten und Briefe erzählen von {village} vor dem ersten Hotel.
-Children get a lantern and look for seven hidden mice. | Kinder bekommen eine Laterne und suchen sieben versteckte Mäuse.
-Old people of the village tell their stories at listening posts. | An Hörstationen erzählen alte Leute aus dem Dorf.
+There is a treasure hunt for children. | Für Kinder gibt es eine Schatzsuche.
+The oldest villagers tell their stories at listening posts. | An Hörstationen erzählen alte Leute aus dem Dorf.
 
 museum | culture | villages | Museum | Family-friendly, Regular guided tours
 Glacier museum | Gletschermuseum | Ski museum | Skimuseum | Smugglers’ museum | Schmugglermuseum | Railway museum | Bahnmuseum | Museum of mountain painting | Museum für Bergmalerei | Crystal museum | Kristallmuseum | Hotel museum | Hotelmuseum | Sledge museum | Schlittenmuseum | Hunting museum | Jagdmuseum | Museum of the mule tracks | Säumermuseum | Confectioners’ museum | Zuckerbäckermuseum | Toy museum | Spielzeugmuseum | Mountain rescue museum | Bergrettungsmuseum | Museum of the Romansh language | Museum der romanischen Sprache
 A good hour, also for rainy days | Eine gute Stunde, auch für Regentage
+> How the ice shaped the valley, and what the retreating glacier brings to light. | Wie das Eis das Tal geformt hat und was der schwindende Gletscher freigibt.
+> Three hundred pairs of skis, from ash planks to racing models. | Dreihundert Paar Ski, von der Eschenlatte bis zum Rennmodell.
+> Coffee, rice and tobacco once crossed the pass by night; here you see how. | Kaffee, Reis und Tabak kamen einst nachts über den Pass; hier siehst du, wie.
+> The building of the line over the pass, with a large model railway. | Der Bau der Linie über den Pass, mit einer grossen Modellbahn.
+> Two centuries of peaks, light and snow on canvas. | Zwei Jahrhunderte Gipfel, Licht und Schnee auf Leinwand.
+> Rock crystal and smoky quartz from the clefts above the valley. | Bergkristall und Rauchquarz aus den Klüften über dem Tal.
+> Silver, menus and guest books from the age of the grand hotels. | Silber, Menükarten und Gästebücher aus der Zeit der Grandhotels.
+> Hay sledges, horse sleighs and the first bobsleighs. | Heuschlitten, Pferdeschlitten und die ersten Bobs.
+> The wild animals of the valley and the history of the hunt. | Die Wildtiere des Tals und die Geschichte der Jagd.
+> How salt and wine crossed the mountains before there were roads. | Wie Salz und Wein über die Berge kamen, bevor es Strassen gab.
+> Moulds, recipes and letters of the confectioners who emigrated from the valley. | Formen, Rezepte und Briefe der Zuckerbäcker, die aus dem Tal auswanderten.
+> Carved cows, dolls’ houses and tin trains of five generations. | Geschnitzte Kühe, Puppenstuben und Blechbahnen aus fünf Generationen.
+> From the hemp rope to the helicopter: how people are rescued in the mountains. | Vom Hanfseil zum Helikopter: wie in den Bergen gerettet wird.
+> The valley’s own language, to hear, to read and to try out. | Die Sprache des Tals zum Hören, Lesen und Ausprobieren.
 The collection was begun in a private attic and now fills three floors. | Die Sammlung begann in einem privaten Estrich und füllt heute drei Stockwerke.
 Nearly everything on show was found or used in the valley. | Fast alles, was zu sehen ist, wurde im Tal gefunden oder gebraucht.
-Much may be touched and tried out. | Vieles darfst du anfassen und ausprobieren.
-A film of twelve minutes shows the oldest footage there is. | Ein Film von zwölf Minuten zeigt die ältesten Aufnahmen, die es gibt.
+Many exhibits can be touched and tried out. | Vieles darfst du anfassen und ausprobieren.
+A twelve-minute film shows the oldest surviving footage. | Ein Film von zwölf Minuten zeigt die ältesten Aufnahmen, die es gibt.
 Children up to sixteen go in free. | Kinder bis sechzehn haben freien Eintritt.
 
 bench | sight | countryside | Bench | Open to the public
-Bench {site} | Sitzbank {site} | Bench with a view, {site} | Aussichtsbank {site}
+Bench {at} | Sitzbank {at} | Viewpoint bench {at} | Aussichtsbank {at}
 A place to rest | Ein Platz zum Ausruhen
-A bench of larch wood with room for three. | Eine Bank aus Lärchenholz mit Platz für drei.
-From here you look over the roofs of {village} to the mountains. | Von hier schaust du über die Dächer von {village} in die Berge.
-The sun stays long here in the afternoon. | Am Nachmittag bleibt die Sonne hier lange.
+> A bench of larch wood with room for three. | Eine Bank aus Lärchenholz mit Platz für drei.
+> From this bench you look over the roofs of {village} to the mountains. | Von dieser Bank schaust du über die Dächer von {village} in die Berge.
+> A good place for a rest, a few steps off the path. | Ein guter Platz für eine Rast, ein paar Schritte neben dem Weg.
+> A bench on a knoll, with a clear view up the valley. | Eine Bank auf einer Kuppe, mit freiem Blick talaufwärts.
+> A red bench at the edge of the forest. | Eine rote Bank am Waldrand.
+> A long bench that faces the evening sun. | Eine lange Bank, die zur Abendsonne schaut.
+> A bench and a small table, just right for a picnic. | Eine Bank und ein kleiner Tisch, gerade recht fürs Picknick.
+> A bench above the meadows, with the peaks straight ahead. | Eine Bank über den Wiesen, die Gipfel direkt vor Augen.
+The sun lingers here in the afternoon. | Am Nachmittag bleibt die Sonne hier lange.
 A wall at the back keeps the wind off. | Eine Mauer im Rücken hält den Wind ab.
 A Romansh saying is carved into the backrest. | In die Lehne ist ein romanischer Spruch geschnitzt.
-In a tin box lies a book in which you may write. | In einer Blechbüchse liegt ein Buch, in das du schreiben darfst.
-A board names the peaks you see. | Eine Tafel nennt die Gipfel, die du siehst.
+A visitors’ book is kept in a tin box. | In einer Blechbüchse liegt ein Gästebuch.
+A panel names the peaks in view. | Eine Tafel nennt die Gipfel, die du siehst.
 An old stone pine gives shade at noon. | Eine alte Arve gibt am Mittag Schatten.
-Guests who came for forty summers gave the bench. | Gestiftet haben die Bank Gäste, die vierzig Sommer lang kamen.
+Regular guests donated the bench. | Gestiftet wurde die Bank von Stammgästen.
 
 church | sight | churches | Church | Guided tour on request
 Village church of {village} | Dorfkirche {village}
 Open during the day | Tagsüber offen
-The tower dates from the twelfth century, the nave was rebuilt after a fire. | Der Turm stammt aus dem zwölften Jahrhundert, das Schiff wurde nach einem Brand neu gebaut.
+> The tower dates from the twelfth century; the nave was rebuilt after a fire. | Der Turm stammt aus dem zwölften Jahrhundert, das Schiff wurde nach einem Brand neu gebaut.
+> A late Gothic church with a finely ribbed vault. | Eine spätgotische Kirche mit feinem Rippengewölbe.
+> A plain white church with a shingled spire. | Eine schlichte weisse Kirche mit geschindeltem Turmhelm.
+> A Baroque church, built with money that emigrants sent home. | Eine Barockkirche, gebaut mit Geld, das Auswanderer nach Hause schickten.
+> One of the oldest churches in the valley, first mentioned in 1139. | Eine der ältesten Kirchen im Tal, erstmals erwähnt im Jahr 1139.
+> A bright church whose bells can be heard in the next village. | Eine helle Kirche, deren Glocken man bis ins Nachbardorf hört.
 Pulpit and ceiling are of stone pine and still smell of it. | Kanzel und Decke sind aus Arvenholz und duften noch danach.
 Frescoes came to light under the whitewash in the choir. | Im Chor kamen unter der Tünche Fresken zum Vorschein.
 The small organ is played at concerts in summer. | Die kleine Orgel erklingt im Sommer an Konzerten.
 The gravestones tell of people who went abroad as confectioners. | Die Grabsteine erzählen von Leuten, die als Zuckerbäcker auswanderten.
 
 chapel | sight | outskirts | Church
-Chapel {site} | Kapelle {site}
+Chapel {at} | Kapelle {at}
 Small, white and quiet | Klein, weiss und still
-A white chapel with room for twenty people. | Eine weisse Kapelle mit Platz für zwanzig Personen.
+> A white chapel with room for twenty people. | Eine weisse Kapelle mit Platz für zwanzig Personen.
 It was built in thanks after an avalanche spared {village}. | Sie wurde zum Dank gebaut, als eine Lawine {village} verschonte.
 The bell is still rung by hand. | Die Glocke wird noch von Hand geläutet.
 If the door is shut, the key hangs at the nearest house. | Ist die Tür zu, hängt der Schlüssel beim nächsten Haus.
@@ -98,12 +143,15 @@ Chesa {name} (historic house) | Chesa {name}
 A house with painted walls | Ein Haus mit bemalten Mauern
 A farmhouse of the seventeenth century, with a gate wide enough for the hay cart. | Ein Bauernhaus aus dem siebzehnten Jahrhundert, mit einem Tor, breit genug für den Heuwagen.
 Dragons, suns and waves are scratched into the plaster. | In den Verputz sind Drachen, Sonnen und Wellen gekratzt.
-The windows lie deep in the wall, like funnels for the light. | Die Fenster liegen tief in der Mauer, wie Trichter fürs Licht.
+The windows are set deep in the wall, like funnels for the light. | Die Fenster liegen tief in der Mauer, wie Trichter fürs Licht.
 People live here, so please look from the street. | Hier wohnen Leute, schau darum bitte von der Strasse aus.
 
 ruin | sight | outskirts | Cultural Monument | Open to the public
-Ruined tower {site} | Turmruine {site} | Lime kiln {site} | Kalkofen {site} | Old stone bridge {site} | Alte Steinbrücke {site}
+Ruined tower {at} | Turmruine {at} | Lime kiln {at} | Kalkofen {at} | Old stone bridge {at} | Alte Steinbrücke {at}
 Old walls by the path | Alte Mauern am Weg
+> The remains of a medieval tower that once guarded the road. | Die Reste eines mittelalterlichen Turms, der einst die Strasse bewachte.
+> Lime for the houses of {village} was burnt in this kiln. | In diesem Ofen wurde der Kalk für die Häuser von {village} gebrannt.
+> A single arch spans the stream, just wide enough for a mule. | Ein einziger Bogen überspannt den Bach, gerade breit genug für ein Maultier.
 The walls were built of river stones and have stood for centuries. | Die Mauern wurden aus Flusssteinen gebaut und stehen seit Jahrhunderten.
 The old mule track to the pass came by here. | Hier führte der alte Saumweg zum Pass vorbei.
 Volunteers from {village} saved it from falling down. | Freiwillige aus {village} haben den Bau vor dem Einsturz bewahrt.
@@ -112,21 +160,25 @@ A board shows how it once looked. | Eine Tafel zeigt, wie es früher aussah.
 memorial | sight | villages | Cultural Monument, Memorial stone
 Emigrants’ stone, {village} | Auswandererstein {village} | Mountain guides’ stone, {village} | Bergführerstein {village} | Road builders’ stone, {village} | Strassenbauerstein {village} | Poets’ stone, {village} | Dichterstein {village}
 A stone that remembers | Ein Stein, der erinnert
-A block of granite with an inscription in Romansh and German. | Ein Granitblock mit einer Inschrift auf Romanisch und Deutsch.
-The glacier left the stone here; the names came later. | Den Stein liess der Gletscher hier liegen; die Namen kamen später.
-The school children of {village} plant flowers around it every June. | Die Schulkinder von {village} pflanzen jeden Juni Blumen darum.
+> The stone remembers those who left {village} to earn their living abroad. | Der Stein erinnert an alle, die {village} verliessen, um in der Fremde ihr Brot zu verdienen.
+> The stone bears the names of the guides who did not come back from the mountains. | Der Stein trägt die Namen der Bergführer, die nicht aus den Bergen zurückkamen.
+> The stone honours the workers who built the road over the pass. | Der Stein ehrt die Arbeiter, welche die Strasse über den Pass bauten.
+> The stone is dedicated to the poets who wrote in the language of the valley. | Der Stein ist den Dichterinnen und Dichtern gewidmet, die in der Sprache des Tals schrieben.
+The inscription is in Romansh and German. | Die Inschrift ist romanisch und deutsch.
+The block itself was left here by the glacier. | Den Block selbst liess der Gletscher hier liegen.
+The schoolchildren of {village} plant flowers around it every June. | Die Schulkinder von {village} pflanzen jeden Juni Blumen darum.
 
 fountain | sight | villages | Cultural Monument, Fountain | | Fountain
-Fountain {site}, {village} | Brunnen {site}, {village}
+Fountain {at}, {village} | Brunnen {at}, {village}
 Spring water for your bottle | Quellwasser für deine Flasche
-The water comes straight from the spring and is good to drink. | Das Wasser kommt direkt von der Quelle und ist trinkbar.
+> A village fountain with drinking water straight from the spring. | Ein Dorfbrunnen mit Trinkwasser direkt von der Quelle.
 The large trough was for the cattle, the small one for washing. | Der grosse Trog war fürs Vieh, der kleine für die Wäsche.
-All the houses around turn a window towards the fountain. | Alle Häuser ringsum wenden dem Brunnen ein Fenster zu.
+Every house around it has a window that faces the fountain. | Jedes Haus ringsum hat ein Fenster zum Brunnen hin.
 
 sportsMonument | sight | villages | Sports Monument
 Bobsleigh monument, {village} | Bobdenkmal {village} | Ski pioneers’ monument, {village} | Denkmal der Skipioniere {village} | Skaters’ monument, {village} | Eisläuferdenkmal {village}
 From the early days of winter sport | Aus den Anfängen des Wintersports
-It recalls the first races in the valley, when times were taken with a pocket watch. | Es erinnert an die ersten Rennen im Tal, als die Zeit mit der Taschenuhr gestoppt wurde.
+> The monument recalls the first races in the valley, when times were taken with a pocket watch. | Das Denkmal erinnert an die ersten Rennen im Tal, als die Zeit mit der Taschenuhr gestoppt wurde.
 The winners’ names are cut into the base. | Im Sockel stehen die Namen der Siegerinnen und Sieger.
 The bronze is shiny where children climb on it. | Die Bronze glänzt dort, wo Kinder hinaufklettern.
 
@@ -138,12 +190,12 @@ Half an hour is enough for the lanes, an hour if you read the sayings on the wal
 lake | nature | lej | Lake | Open to the public
 {site} | {site}
 A mountain lake at {altitude} metres | Ein Bergsee auf {altitude} Metern
-A lake at {altitude} metres. {summer}¶{winter} | Ein See auf {altitude} Metern. {summer}¶{winter}
+A lake at {altitude} metres. {summer}¶Winter: {winter} | Ein See auf {altitude} Metern. {summer}¶Winter: {winter}
 
 crestavelLake | nature | crestavelLake | Lake
 Lej da Crestavel | Lej da Crestavel
 The lake with the evening sun | Der See mit der Abendsonne
-The smallest of the lakes in the valley floor has the evening sun longest. A level path leads around it. | Der kleinste der Seen im Talboden hat am längsten Abendsonne. Ein ebener Weg führt rundherum.
+The smallest of the lakes on the valley floor keeps the evening sun longest. A level path leads around it. | Der kleinste der Seen im Talboden hat am längsten Abendsonne. Ein ebener Weg führt rundherum.
 
 passLake | nature | ospizi | Lake
 Lej Lischna Nord | Lej Lischna Nord | Lej Lischna Süd | Lej Lischna Süd
@@ -151,46 +203,49 @@ One of two lakes on the watershed | Einer von zwei Seen auf der Wasserscheide
 Two lakes lie side by side on the pass: one drains north, its neighbour south. The ice often stays until June. | Auf dem Pass liegen zwei Seen nebeneinander: Einer fliesst nach Norden ab, sein Nachbar nach Süden. Das Eis bleibt oft bis im Juni.
 
 bathingPlace | nature | shore | Lake | Open to the public
-Lido {site}, {village} | Badeplatz {site}, {village}
+Bathing spot {at}, {village} | Badeplatz {at}, {village}
 For a short, cold swim | Für ein kurzes, kaltes Bad
-A lawn by the lake {where}, with a flat way into the water. | Eine Wiese am See {where}, mit flachem Einstieg ins Wasser.
+> A sunbathing lawn {where}, with shallow water at the shore. | Eine Liegewiese {where}, mit flachem Einstieg ins Wasser.
 In August the lake reaches eighteen degrees. | Im August erreicht der See achtzehn Grad.
 There is no lifeguard. | Es gibt keine Badeaufsicht.
 
 peak | nature | piz, corn, muot, motta | Natural Monument | View | Pass
 {site} (summit) | {site} (Gipfel)
 A summit of {altitude} metres | Ein Gipfel von {altitude} Metern
-{site} rises to {altitude} metres above {village}. {summer}¶{winter} | {site}, {altitude} Meter hoch, steht über {village}. {summer}¶{winter}
+A summit of {altitude} metres, high above {village}. {summer}¶Winter: {winter} | Ein Gipfel von {altitude} Metern, hoch über {village}. {summer}¶Winter: {winter}
 
 roadPass | nature | ospizi | Pass
 Lischna Pass | Lischnapass
 Open all year, by road and rail | Das ganze Jahr offen, auf Strasse und Schiene
-Road and railway cross to the south at {altitude} metres. {summer}¶{winter} | Strasse und Bahn führen auf {altitude} Metern in den Süden. {summer}¶{winter}
+Road and railway cross to the south at {altitude} metres. {summer}¶Winter: {winter} | Strasse und Bahn führen auf {altitude} Metern in den Süden. {summer}¶Winter: {winter}
 
 pass | nature | fuorcla | Pass | View
 {site} (pass) | {site} (Pass)
 A crossing at {altitude} metres | Ein Übergang auf {altitude} Metern
-A crossing at {altitude} metres. {summer}¶{winter} | Ein Übergang auf {altitude} Metern. {summer}¶{winter}
+A crossing at {altitude} metres. {summer}¶Winter: {winter} | Ein Übergang auf {altitude} Metern. {summer}¶Winter: {winter}
 
 alp | nature | alp, fedra, sonch | Cultural Monument | Open to the public | Mountain hut
 {site} above {village} | {site} ob {village}
 Old buildings at {altitude} metres | Alte Mauern auf {altitude} Metern
-{summer}¶{winter} | {summer}¶{winter}
+A few old buildings at {altitude} metres. {summer}¶Winter: {winter} | Ein paar alte Gebäude auf {altitude} Metern. {summer}¶Winter: {winter}
 
 forest | nature | god, blais | Forest
 {site} (forest) | {site} (Wald)
 Larches and stone pines | Lärchen und Arven
-A light forest of larch and stone pine near {village}. {summer}¶{winter} | Ein lichter Wald aus Lärchen und Arven bei {village}. {summer}¶{winter}
+An open forest of larch and stone pine near {village}. {summer}¶Winter: {winter} | Ein lichter Wald aus Lärchen und Arven bei {village}. {summer}¶Winter: {winter}
 
 waterfall | nature | cascada | Natural Monument | Open to the public
 {site} (waterfall) | {site} (Wasserfall)
 Loudest when the snow melts | Am lautesten zur Schneeschmelze
-{summer}¶{winter} | {summer}¶{winter}
+A waterfall near {village}. {summer}¶Winter: {winter} | Ein Wasserfall bei {village}. {summer}¶Winter: {winter}
 
 naturalMonument | sight | outskirts | Natural Monument | Open to the public
-Old stone pine {site} | Alte Arve {site} | Glacier mill {site} | Gletschermühle {site} | Raised bog {site} | Hochmoor {site} | Erratic boulder {site} | Findling {site}
+Old stone pine {at} | Alte Arve {at} | Glacier mill {at} | Gletschermühle {at} | Raised bog {at} | Hochmoor {at} | Erratic boulder {at} | Findling {at}
 Protected, and worth the detour | Geschützt und den Umweg wert
-It was here long before the first house of {village}. | Das gab es hier lange vor dem ersten Haus von {village}.
+> This stone pine is thought to be seven hundred years old. | Diese Arve wird auf siebenhundert Jahre geschätzt.
+> Meltwater and gravel ground this deep basin into the rock. | Schmelzwasser und Kies haben dieses tiefe Becken in den Fels geschliffen.
+> A bog with sundew and cotton grass, crossed by a boardwalk. | Ein Moor mit Sonnentau und Wollgras, über das ein Holzsteg führt.
+> The glacier left this block of granite here, as large as a barn. | Der Gletscher hat diesen Granitblock hier abgelegt, so gross wie ein Stall.
 The site is protected; please stay on the path. | Der Ort steht unter Schutz; bleib bitte auf dem Weg.
 Early in the morning you often see roe deer nearby. | Früh am Morgen siehst du in der Nähe oft Rehe.
 A board explains what there is to see, for children too. | Eine Tafel erklärt, was es zu sehen gibt, auch für Kinder.

@@ -12,7 +12,8 @@ import { shops } from './shops'
  * 1. its key, manner, sites, categories and tags, and the category or tag that its pictures show
  * 2. one title or several to take turns
  * 3. the summary
- * 4. and further: sentences that can each stand alone, in the order to tell them; "¶" begins a paragraph
+ * 4. openings, after "> ": one begins each description; they take turns as the titles do
+ * 5. sentences that can each stand alone, in the order to tell them; "¶" begins a paragraph
  */
 export interface Kind {
   key: string
@@ -23,6 +24,7 @@ export interface Kind {
   motif: string | undefined
   titles: Texts[]
   summary: Texts
+  openings: Texts[]
   sentences: Texts[]
 }
 
@@ -41,7 +43,8 @@ export function kindOf(key: string) {
 
 function readKind(block: string): Kind {
   const [[key = '', mannerKey = '', sites, categories, tags, motif] = [], ...lines] = table(block)
-  const [titles, [summary] = [], ...sentences] = lines.map(inPairs)
+  const isOpening = ([cell]: string[]) => cell?.startsWith('> ')
+  const [titles, [summary] = [], ...sentences] = lines.filter(line => !isOpening(line)).map(inPairs)
   const manner = manners[mannerKey]
   if (!manner || !titles || !summary) throw new Error(`The kind "${key}" is incomplete`)
   return {
@@ -53,6 +56,7 @@ function readKind(block: string): Kind {
     motif,
     titles,
     summary,
+    openings: lines.filter(isOpening).map(([en = '', de = '']) => [en.slice(2), de]),
     sentences: sentences.flat(),
   }
 }

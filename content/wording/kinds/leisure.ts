@@ -1,144 +1,160 @@
 /** Where guests play, learn, sweat and recover. `kinds.ts` explains the form. */
 export const leisure = `
 fireplace | sight | countryside | Fireplace | Grill grate available, Firewood available
-Fireplace {site} | Feuerstelle {site} | Barbecue site {site} | Grillplatz {site}
+Fireplace {at} | Feuerstelle {at} | Barbecue site {at} | Grillplatz {at}
 Bring sausages and matches | Würste und Zündhölzer mitbringen
-A walled fireplace with a table and two benches. | Eine gemauerte Feuerstelle mit einem Tisch und zwei Bänken.
+> A walled fireplace with a table and two benches. | Eine gemauerte Feuerstelle mit einem Tisch und zwei Bänken.
+> A barbecue site in a clearing, with logs to sit on. | Ein Grillplatz auf einer Lichtung, mit Baumstämmen zum Sitzen.
+> A simple ring of stones, a little way off the path. | Ein einfacher Steinring, etwas abseits des Wegs.
+> Two hearths and a long table, enough for a school class. | Zwei Feuerstellen und ein langer Tisch, genug für eine Schulklasse.
+> A fireplace in a hollow that is sheltered from the wind. | Eine Feuerstelle in einer windgeschützten Mulde.
+> A sunny picnic spot with a view of the peaks. | Ein sonniger Picknickplatz mit Blick auf die Gipfel.
 Larches give shade, and there is room for two families. | Lärchen geben Schatten, und es hat Platz für zwei Familien.
-A stream runs by, good for dams and for cooling drinks. | Daneben fliesst ein Bach, gut zum Stauen und zum Kühlen der Getränke.
+A stream runs past, good for building dams and cooling drinks. | Daneben fliesst ein Bach, gut zum Stauen und zum Kühlen der Getränke.
 A small roof helps when a shower comes. | Ein kleines Dach hilft, wenn ein Schauer kommt.
-Please put the fire out with water and take your rubbish along. | Lösch das Feuer bitte mit Wasser und nimm den Abfall mit.
-In dry spells fires are banned; a red sign says so. | Bei Trockenheit gilt Feuerverbot; ein rotes Schild zeigt es an.
+Please put the fire out with water and take your rubbish with you. | Lösch das Feuer bitte mit Wasser und nimm den Abfall mit.
+In dry spells fires are banned; look out for the red sign. | Bei Trockenheit gilt Feuerverbot; ein rotes Schild zeigt es an.
 The place cannot be reserved. | Der Platz lässt sich nicht reservieren.
 There is a meadow for ball games next to it. | Gleich daneben liegt eine Wiese für Ballspiele.
 
 playground | sight | everywhere | Playground | Family-friendly
-Playground {site}, {village} | Spielplatz {site}, {village}
+Playground {at}, {village} | Spielplatz {at}, {village}
 Swings, sand and water | Schaukeln, Sand und Wasser
-Swings, a slide and a climbing tower of larch trunks. | Schaukeln, eine Rutschbahn und ein Kletterturm aus Lärchenstämmen.
-The zip line is thirty metres long. | Die Seilbahn ist dreissig Meter lang.
+> Swings, a slide and a climbing tower of larch trunks. | Schaukeln, eine Rutschbahn und ein Kletterturm aus Lärchenstämmen.
+> A small playground with a sandpit and a seesaw. | Ein kleiner Spielplatz mit Sandkasten und Wippe.
+> An adventure playground with rope bridges and a tree house. | Ein Abenteuerspielplatz mit Seilbrücken und Baumhaus.
+> A sunny playground with a nest swing and a long slide. | Ein sonniger Spielplatz mit Nestschaukel und langer Rutschbahn.
+Older children head for the zip line. | Grössere Kinder zieht es zur Tyrolienne.
 Water runs through wooden channels into the sand, so bring spare clothes. | Wasser läuft durch Holzkännel in den Sand, nimm also Ersatzkleider mit.
 Small children have a fenced corner of their own. | Kleine Kinder haben eine eigene, eingezäunte Ecke.
-Parents sit in the shade and see everything. | Die Eltern sitzen im Schatten und sehen alles.
+Parents can keep an eye on everything from a shady bench. | Von einer Bank im Schatten haben Eltern alles im Blick.
 A wooden ibex is there to be climbed. | Ein Steinbock aus Holz ist zum Klettern da.
-You get there easily with a pram. | Mit dem Kinderwagen kommst du gut hin.
+It is easy to reach with a pram. | Mit dem Kinderwagen kommst du gut hin.
 
 minigolf | venue | centres | Minigolf / Boccia | Family-friendly
-Minigolf and boccia {village} | Minigolf und Boccia {village}
+{village} minigolf and boccia | Minigolf und Boccia {village}
 Eighteen holes and two lanes | Achtzehn Bahnen und zwei Bocciafelder
-Eighteen holes under larches, and two lanes for boccia. | Achtzehn Bahnen unter Lärchen und zwei Felder für Boccia.
-Clubs, balls and ice cream are at the kiosk. | Schläger, Bälle und Glace gibt es am Kiosk.
+> Eighteen holes under larches, and two lanes for boccia. | Achtzehn Bahnen unter Lärchen und zwei Felder für Boccia.
+The kiosk has clubs, balls and ice cream. | Schläger, Bälle und Glace gibt es am Kiosk.
 A round takes about an hour. | Eine Runde dauert etwa eine Stunde.
 
 iceRink | venue | outskirts | Sport | Natural ice rink, Ice skating, Ice hockey, Cloakroom | Ice skating
-Ice rink {site}, {village} | Eisplatz {site}, {village}
+Ice rink {at}, {village} | Eisplatz {at}, {village}
 Skating under the open sky | Eislaufen unter freiem Himmel
+> A natural ice rink, open from December for as long as the cold lasts. | Ein Natureisfeld, offen ab Dezember, solange die Kälte hält.
+> An open-air rink with room for skating and hockey. | Ein Eisplatz unter freiem Himmel, mit Platz für Eislauf und Hockey.
+> In winter the meadow is flooded and becomes the ice rink of {village}. | Im Winter wird die Wiese geflutet und zum Eisplatz von {village}.
 The ice is swept and watered every night. | Das Eis wird jede Nacht gewischt und gewässert.
 Skates can be hired in all sizes. | Schlittschuhe kannst du in allen Grössen mieten.
-Children learn with a wooden chair to push. | Kinder lernen mit einem Holzstuhl zum Schieben.
+Small children get a wooden chair to push along. | Kleine Kinder bekommen einen Holzstuhl zum Schieben.
 Hot punch is served at the hut. | Bei der Hütte gibt es heissen Punsch.
 
 skiSchool | school | villages | Sport | Private lessons, Group lessons, Member of Swiss Snow Sports | Ski equipment
-Ski school {name} | Skischule {name} | Snowboard school {name} | Snowboardschule {name}
+{name} Ski School | Skischule {name} | {name} Snowboard School | Snowboardschule {name}
 Lessons for children and adults | Unterricht für Kinder und Erwachsene
-Lessons on the slopes of Corn Furà and Plaun Alba, from the first turn on. | Unterricht auf den Pisten von Corn Furà und Plaun Alba, vom ersten Bogen an.
+> Lessons on the slopes of Corn Furà and Plaun Alba, from the first turn on. | Unterricht auf den Pisten von Corn Furà und Plaun Alba, vom ersten Bogen an.
 Children start at four, on the magic carpet. | Kinder beginnen mit vier, auf dem Zauberteppich.
 The week ends with a race and a medal for everybody. | Die Woche endet mit einem Rennen und einer Medaille für alle.
 Lift pass and equipment are not included. | Skipass und Ausrüstung sind nicht inbegriffen.
 
 instructor | school | villages | Sport | Private lessons, Private training | Ski equipment
-{name} Snow Coaching | Schneesport {name} | Private ski instructors {name} | Privatskilehrer {name}
+{name} Snow Coaching | Schneesport {name} | {name} Ski Instructors | Privatskilehrer {name}
 One instructor, just for you | Eine Lehrperson nur für dich
-Half and whole days with an instructor who grew up on these slopes. | Halbe und ganze Tage mit jemandem, der auf diesen Pisten aufgewachsen ist.
-You are fetched at the hotel and set the pace. | Du wirst im Hotel abgeholt und bestimmst das Tempo.
+> Half and whole days with an instructor who grew up on these slopes. | Halbe und ganze Tage mit jemandem, der auf diesen Pisten aufgewachsen ist.
+You are picked up at your hotel, and you set the pace. | Du wirst im Hotel abgeholt und bestimmst das Tempo.
 A short video shows you what has changed. | Ein kurzes Video zeigt dir, was sich verändert hat.
-Coming back after years or an injury is a speciality. | Der Wiedereinstieg nach Jahren oder nach einer Verletzung ist eine Spezialität.
+Getting you back on skis after a long break or an injury is a speciality. | Der Wiedereinstieg nach Jahren oder nach einer Verletzung ist eine Spezialität.
 
 nordicSchool | school | villages | Sport | Skating, Classic, Private lessons, Group lessons | Cross country equipment
-Cross-country school {name} | Langlaufschule {name}
+{name} Nordic School | Langlaufschule {name}
 Classic and skating | Klassisch und Skating
-Cross-country lessons on the level tracks of the valley floor. | Langlaufunterricht auf den flachen Loipen im Talboden.
-After two lessons most people manage the round of the lake. | Nach zwei Lektionen schaffen die meisten die Runde um den See.
+> Cross-country lessons on the level tracks of the valley floor. | Langlaufunterricht auf den flachen Loipen im Talboden.
+After two lessons most people manage a lap of the lake. | Nach zwei Lektionen schaffen die meisten die Runde um den See.
 Skis, boots and poles can be hired on the spot. | Ski, Schuhe und Stöcke kannst du vor Ort mieten.
 There are training weeks before the marathon. | Vor dem Marathon gibt es Trainingswochen.
 
 guides | school | villages | Sport | Ski tours, Freeride | Pass
-Mountain guides {name} | Bergführer {name} | Mountaineering school {name} | Bergsteigerschule {name}
+{name} Mountain Guides | Bergführer {name} | {name} Mountaineering School | Bergsteigerschule {name}
 With rope and guide | Mit Seil und Führer
-Guided tours to Piz Tamberla, Piz Rascha and quieter summits. | Geführte Touren auf den Piz Tamberla, den Piz Rascha und stillere Gipfel.
+> Guided tours to Piz Tamberla, Piz Rascha and quieter summits. | Geführte Touren auf den Piz Tamberla, den Piz Rascha und stillere Gipfel.
 For the glacier walk you need no experience, only good boots. | Für die Gletscherwanderung brauchst du keine Erfahrung, nur gute Schuhe.
 In winter there are ski tours and avalanche courses. | Im Winter gibt es Skitouren und Lawinenkurse.
 Rope, harness and crampons are provided. | Seil, Gurt und Steigeisen werden gestellt.
 
 bikeSchool | school | villages | Sport | Mountainbike, Private lessons, Group lessons | Mountainbike
-Bike school {name} | Bikeschule {name}
+{name} Bike School | Bikeschule {name}
 Technique and guided tours | Fahrtechnik und geführte Touren
-Braking, bends and roots, first on the meadow and then on the trail. | Bremsen, Kurven und Wurzeln, zuerst auf der Wiese und dann auf dem Trail.
+> Braking, bends and roots, first on the meadow and then on the trail. | Bremsen, Kurven und Wurzeln, zuerst auf der Wiese und dann auf dem Trail.
 Guided tours use the lifts, so most of the way is downhill. | Die geführten Touren nutzen die Bahnen, darum geht es meist bergab.
 There are holiday weeks for children from seven. | Für Kinder ab sieben gibt es Ferienwochen.
 
 waterSports | school | shore | Sport | Private lessons, Group lessons | Lake
-Sailing school {name} | Segelschule {name} | Kite and surf school {name} | Kite- und Surfschule {name} | Canoe hire {name} | Kanuverleih {name}
+{name} Sailing School | Segelschule {name} | {name} Kite & Surf School | Kite- und Surfschule {name} | {name} Canoe Hire | Kanuverleih {name}
 On the lake from June to September | Von Juni bis September auf dem See
+> Sailing lessons in dinghies, for children and adults. | Segelkurse auf Jollen, für Kinder und Erwachsene.
+> Lessons in kitesurfing and windsurfing, from the first try on. | Kurse im Kite- und Windsurfen, vom ersten Versuch an.
+> Canoes, kayaks and paddleboards by the hour. | Kanus, Kajaks und Stand-up-Paddles, stundenweise zu mieten.
 In the morning the lake is calm for beginners; the wind comes at noon. | Am Morgen ist der See ruhig für Neulinge; der Wind kommt am Mittag.
 Wetsuit and life jacket are included. | Neoprenanzug und Schwimmweste sind inbegriffen.
-A boat keeps an eye on everybody on the water. | Ein Boot behält alle auf dem Wasser im Auge.
+A safety boat keeps an eye on everybody on the water. | Ein Begleitboot behält alle auf dem Wasser im Auge.
 
 riding | school | outskirts | Sport | Private lessons, Family-friendly | Bench
-Riding stables {site} | Reitstall {site}
+Riding stables {at} | Reitstall {at}
 Rides, ponies and sleighs | Ausritte, Ponys und Schlitten
-Rides along the Maruna on calm mountain horses. | Ausritte der Maruna entlang auf ruhigen Bergpferden.
+> Rides along the Maruna on calm mountain horses. | Ausritte der Maruna entlang auf ruhigen Bergpferden.
 Children brush their pony before they are led out. | Kinder striegeln ihr Pony, bevor sie geführt werden.
 In winter the horses pull the sleigh. | Im Winter ziehen die Pferde den Schlitten.
 
 paragliding | school | villages | Sport | | Pass
-Paragliding {name} | Gleitschirmflüge {name}
+{name} Paragliding | Gleitschirmflüge {name}
 Tandem flights over the lakes | Tandemflüge über den Seen
-Tandem flights from Plaun Alba and Muot Sarnura, summer and winter. | Tandemflüge ab Plaun Alba und Muot Sarnura, im Sommer wie im Winter.
+> Tandem flights from Plaun Alba and Muot Sarnura, summer and winter. | Tandemflüge ab Plaun Alba und Muot Sarnura, im Sommer wie im Winter.
 You only have to run ten steps. | Du musst nur zehn Schritte laufen.
 If the wind is wrong, the flight is moved or refunded. | Passt der Wind nicht, wird der Flug verschoben oder erstattet.
 
 climbing | sight | outskirts | Sport | Open to the public
-Climbing crag {site} | Klettergarten {site} | Bouldering area {site} | Bouldergebiet {site}
+Climbing crag {at} | Klettergarten {at} | Bouldering area {at} | Bouldergebiet {at}
 Granite for all levels | Granit für alle Stufen
-Firm granite that dries quickly after rain. | Fester Granit, der nach Regen schnell trocknet.
+> Firm granite that dries quickly after rain. | Fester Granit, der nach Regen schnell trocknet.
 The easy routes on the left suit children. | Die leichten Routen links eignen sich für Kinder.
 The rock has sun from noon. | Der Fels hat ab Mittag Sonne.
 A board at the foot shows all the lines. | Eine Tafel am Einstieg zeigt alle Linien.
 
 tennis | venue | centres | Sport | Cloakroom, Shower, Private lessons
-Tennis courts {village} | Tennisplätze {village}
+{village} tennis courts | Tennisplätze {village}
 Clay courts by the hour | Sandplätze stundenweise
-Clay courts that guests can book by the hour. | Sandplätze, die Gäste stundenweise buchen können.
-The ball flies further at this altitude; suitable ones are sold here. | In dieser Höhe fliegt der Ball weiter; passende gibt es hier zu kaufen.
+> Clay courts that guests can book by the hour. | Sandplätze, die Gäste stundenweise buchen können.
+Balls fly further up here, so high-altitude ones are on sale. | Hier oben fliegen Bälle weiter, darum gibt es Höhenbälle zu kaufen.
 Rackets can be borrowed. | Schläger kannst du ausleihen.
 
 fitnessTrail | sight | outskirts | Sport | Open to the public | Forest
-Fitness trail {site} | Fitnessparcours {site}
+Fitness trail {at} | Fitnessparcours {at}
 Fifteen stations in the forest | Fünfzehn Posten im Wald
-A round of two and a half kilometres with fifteen stations. | Eine Runde von zweieinhalb Kilometern mit fünfzehn Posten.
+> A circuit of two and a half kilometres with fifteen stations. | Eine Runde von zweieinhalb Kilometern mit fünfzehn Posten.
 The ground is soft with wood chips and needles. | Der Boden ist weich von Holzschnitzeln und Nadeln.
 Take it slowly on your first days at this altitude. | Geh es an den ersten Tagen in der Höhe langsam an.
 
 gym | venue | villages | Sport | Cloakroom, Shower, Private training
-Gym {name} | Fitnesscenter {name}
+{name} Gym | Fitnesscenter {name}
 Day and week passes | Tages- und Wochenkarten
-Weights, bikes and treadmills behind a large window. | Gewichte, Velos und Laufbänder hinter einem grossen Fenster.
+> Weights, bikes and treadmills behind a large window. | Gewichte, Velos und Laufbänder hinter einem grossen Fenster.
 Guests train with a day or week pass. | Gäste trainieren mit einer Tages- oder Wochenkarte.
 Towels are provided; bring indoor shoes. | Tücher sind da; bring Hallenschuhe mit.
 
 sportsField | sight | outskirts | Sport | Open to the public
-Football pitch {site}, {village} | Fussballplatz {site}, {village} | Beach volleyball {site}, {village} | Beachvolleyball {site}, {village} | Pump track {site}, {village} | Pumptrack {site}, {village}
+Football pitch {at}, {village} | Fussballplatz {at}, {village} | Beach volleyball {at}, {village} | Beachvolleyball {at}, {village} | Pump track {at}, {village} | Pumptrack {at}, {village}
 Free for everybody | Frei für alle
-Free for everybody as long as no club is training. | Frei für alle, solange kein Verein trainiert.
+> A grass pitch with two goals, open to all when no club is training. | Ein Rasenplatz mit zwei Toren, frei für alle, solange kein Verein trainiert.
+> Two sand courts; the nets stay up from June to September. | Zwei Sandfelder; die Netze hängen von Juni bis September.
+> A circuit of rollers and banked turns for bikes, scooters and skateboards. | Ein Rundkurs mit Wellen und Steilkurven für Bikes, Trottinetts und Skateboards.
 In the early evening you nearly always find others to join. | Am frühen Abend findest du fast immer andere zum Mitmachen.
 There is a fountain next to it. | Daneben steht ein Brunnen.
-Please keep quiet after ten. | Nach zehn Uhr bitte Ruhe.
+Please keep the noise down after ten. | Nach zehn Uhr bitte Ruhe.
 
 sledging | sight | outskirts | Sport | Family-friendly | Sledges
-Sledging slope {site} | Schlittelhang {site}
+Sledging slope {at} | Schlittelhang {at}
 A gentle slope for children | Ein sanfter Hang für Kinder
-A gentle slope with a long, flat end, away from the road. | Ein sanfter Hang mit langem, flachem Auslauf, abseits der Strasse.
+> A gentle slope with a long, flat run-out, away from the road. | Ein sanfter Hang mit langem, flachem Auslauf, abseits der Strasse.
 It is rolled after every snowfall. | Nach jedem Schneefall wird gewalzt.
 Please walk up at the side. | Bitte am Rand hinaufgehen.
 
@@ -148,50 +164,52 @@ Ice, tennis and a test centre | Eis, Tennis und ein Testcenter
 Ice rink, tennis courts and a hall under one management. In winter you can test the new skis and boards here. | Eisfeld, Tennisplätze und eine Halle aus einer Hand. Im Winter kannst du hier die neuen Ski und Boards testen.
 
 spa | venue | villages | Spa & Wellness | Sauna, Massages
-{name} Day Spa | Spa {name} | Bath house {name} | Badehaus {name}
+{name} Day Spa | Spa {name} | {name} Baths | Badehaus {name}
 Warm water and quiet | Warmes Wasser und Ruhe
-A warm pool, two saunas and a quiet room with a view. | Ein warmes Becken, zwei Saunen und ein Ruheraum mit Aussicht.
+> A warm pool, two saunas and a quiet room with a view. | Ein warmes Becken, zwei Saunen und ein Ruheraum mit Aussicht.
+> Pools of mineral water, indoors and under the open sky. | Becken mit Mineralwasser, drinnen und unter freiem Himmel.
+> A small spa with a sauna, massages and a lounge by the fire. | Ein kleines Spa mit Sauna, Massagen und einer Lounge am Kamin.
 From the outdoor pool you watch the last sun on the peaks. | Vom Aussenbecken siehst du die letzte Sonne auf den Gipfeln.
 The steam bath smells of hay and stone pine. | Das Dampfbad duftet nach Heu und Arve.
 Bathrobe and towel are included. | Bademantel und Tuch sind inbegriffen.
-Children are welcome until five. | Kinder sind bis fünf Uhr willkommen.
+Children are welcome until 5 pm. | Kinder sind bis fünf Uhr willkommen.
 
 cinema | venue | villages | Cinema
-Cinema {name} | Kino {name}
+{name} Cinema | Kino {name}
 Films in the original language | Filme in Originalsprache
-Ninety red seats, and films in the original language with subtitles. | Neunzig rote Sessel und Filme in Originalsprache mit Untertiteln.
+> Ninety red seats, and films in the original language with subtitles. | Neunzig rote Sessel und Filme in Originalsprache mit Untertiteln.
 When it rains there is an extra showing for children. | Bei Regen gibt es eine Zusatzvorstellung für Kinder.
 You may take your glass in with you. | Dein Glas darfst du mit hineinnehmen.
 
 skittles | venue | mundasch/Old lane | Skittles
-Skittle alley {village} | Kegelbahn {village}
+{village} skittle alley | Kegelbahn {village}
 Two lanes in the cellar | Zwei Bahnen im Keller
 Two wooden lanes in a vaulted cellar, hired by the hour. | Zwei Holzbahnen in einem Gewölbekeller, stundenweise zu mieten.
 
 infoPoint | guests | villages | Info point | Central location
-Info point {site}, {village} | Infostelle {site}, {village}
+Info point {at}, {village} | Infostelle {at}, {village}
 Maps, tickets and advice | Karten, Billette und Auskunft
-Maps, timetables and advice on what suits the day’s weather. | Karten, Fahrpläne und Rat, was zum Wetter des Tages passt.
-If your guest card does not work, you get help here. | Funktioniert deine Gästekarte nicht, bekommst du hier Hilfe.
+> Maps, timetables and ideas to suit the day’s weather. | Karten, Fahrpläne und Tipps, die zum Wetter des Tages passen.
+If your guest card does not work, this is the place to ask. | Funktioniert deine Gästekarte nicht, bekommst du hier Hilfe.
 Tickets for lifts and events are sold at the counter. | Am Schalter gibt es Billette für Bahnen und Anlässe.
 
 carPark | sight | talvero/Railway station, giavrina/Car park, crestavel/Cable car, fuornera/Chairlift, selvarun/Station | Garage / Car | Parking, Charging point for electric cars
-Car park {village} | Parkhaus {village}
+{village} car park | Parkhaus {village}
 Covered parking, day and night | Gedeckt parkieren, Tag und Nacht
 Covered spaces for cars up to 2.10 metres high. The first hour is free. | Gedeckte Plätze für Autos bis 2,10 Meter Höhe. Die erste Stunde ist gratis.
 
 cableCar | guests | crestavel/Cable car | | Parking, View | Cable car
 Cable car Crestavel – Corn Furà | Seilbahn Crestavel – Corn Furà
 To the glacier in a quarter of an hour | In einer Viertelstunde zum Gletscher
-The cable car goes by way of Plaun Furà to the glacier on Corn Furà, at 2981 metres. Take a jacket, also in summer. | Die Seilbahn fährt über Plaun Furà zum Gletscher am Corn Furà auf 2981 Meter. Nimm eine Jacke mit, auch im Sommer.
+The cable car goes by way of Plaun Furà to the glacier on Corn Furà, at 2981 metres. Take a jacket, even in summer. | Die Seilbahn fährt über Plaun Furà zum Gletscher am Corn Furà auf 2981 Meter. Nimm eine Jacke mit, auch im Sommer.
 
 albaFunicular | guests | talvero/Funicular | | | Cable car
-Funicular Talvero – Plaun Alba | Standseilbahn Talvero – Plaun Alba
+Talvero – Plaun Alba funicular | Standseilbahn Talvero – Plaun Alba
 From the village to the slopes and trails | Vom Dorf zu Pisten und Trails
 The funicular takes skiers, hikers and bikes up to Plaun Alba, where a playground waits next to the station. | Die Standseilbahn bringt Skifahrende, Wandernde und Bikes auf den Plaun Alba, wo neben der Station ein Spielplatz wartet.
 
 sarnuraFunicular | guests | punt-marola/Funicular | | | Cable car
-Funicular Punt Marola – Muot Sarnura | Standseilbahn Punt Marola – Muot Sarnura
+Punt Marola – Muot Sarnura funicular | Standseilbahn Punt Marola – Muot Sarnura
 The balcony of the valley | Der Balkon des Tals
 From Muot Sarnura you see both ends of the valley. In winter you can come down by sledge. | Vom Muot Sarnura siehst du beide Enden des Tals. Im Winter kannst du mit dem Schlitten hinunter.
 

@@ -14,26 +14,26 @@ export interface Manner {
 
 const shopClosings = textRows(`
 The shop is {where}. | Der Laden liegt {where}.
-You find us in {village}, {where}. | Du findest uns in {village}, {where}.
-Come by, {where}. | Komm vorbei, {where}.
-In {village}, {where}; cards are welcome. | In {village}, {where}; Karten sind willkommen.
-The entrance, without a step, is {where}. | Der Eingang ohne Stufe liegt {where}.
+You will find us in {village}, {where}. | Du findest uns in {village}, {where}.
+Drop in: we are {where}. | Schau vorbei: Wir sind {where}.
+We are {where}. You can pay by card. | Wir sind {where}. Du kannst mit Karte zahlen.
+The shop is {where}. There are no steps. | Das Geschäft liegt {where}. Es ist ohne Stufen zugänglich.
 `)
 const appointmentClosings = textRows(`
-It is best to call first. You find us {where}. | Am besten rufst du vorher an. Du findest uns {where}.
-We speak German, Italian and English. You find us {where}. | Wir sprechen Deutsch, Italienisch und Englisch. Du findest uns {where}.
-Appointments are made by telephone; the entrance is {where}. | Termine gibt es am Telefon; der Eingang liegt {where}.
-In {village}, {where}. | In {village}, {where}.
+It is best to call first. You will find us {where}. | Am besten rufst du vorher an. Du findest uns {where}.
+We speak German, Italian and English. You will find us {where}. | Wir sprechen Deutsch, Italienisch und Englisch. Du findest uns {where}.
+Please phone for an appointment. We are {where}. | Termine vereinbarst du am Telefon. Wir sind {where}.
+We are in {village}, {where}. | Wir sind in {village}, {where}.
 `)
 const officeClosings = textRows(`
 The office is {where}. | Das Büro liegt {where}.
-You find us in {village}, {where}. | Du findest uns in {village}, {where}.
-The entrance is {where}. | Der Eingang liegt {where}.
+You will find us in {village}, {where}. | Du findest uns in {village}, {where}.
+We are {where}. | Wir sind {where}.
 `)
 const siteClosings = textRows(`
-You find the place {where}. | Du findest den Ort {where}.
-The way is signposted; it is {where}. | Der Weg ist ausgeschildert; das Ziel liegt {where}.
-Where: {where}. | Wo: {where}.
+You will find it {where}. | Zu finden {where}.
+The spot is {where}. Follow the signs. | Der Ort liegt {where}. Der Weg ist ausgeschildert.
+Location: {where}. | Standort: {where}.
 `)
 
 const officeWeeks = [
@@ -87,9 +87,9 @@ export const manners: Record<string, Manner> = {
   trade: {
     runBy: 'itself',
     closings: textRows(`
-      We work in the whole valley. The firm is based {where}. | Wir arbeiten im ganzen Tal. Der Betrieb liegt {where}.
+      We work throughout the valley. The firm is based {where}. | Wir arbeiten im ganzen Tal. Der Betrieb liegt {where}.
       A family business in {village}, {where}. | Ein Familienbetrieb in {village}, {where}.
-      Estimates are free. You find us {where}. | Offerten sind gratis. Du findest uns {where}.
+      Estimates are free. You will find us {where}. | Offerten sind gratis. Du findest uns {where}.
     `),
     weeks: [
       '1-5 07:00-12:00 13:00-17:30; 6-7 closed',
@@ -100,8 +100,8 @@ export const manners: Record<string, Manner> = {
     runBy: 'itself',
     closings: textRows(`
       We meet {where}. | Treffpunkt ist {where}.
-      Please book by the evening before. You find us {where}. | Bitte bis am Vorabend anmelden. Du findest uns {where}.
-      In {village}, {where}; we also speak English and Italian. | In {village}, {where}; wir sprechen auch Englisch und Italienisch.
+      Please book by the evening before. You will find us {where}. | Bitte bis am Vorabend anmelden. Du findest uns {where}.
+      Our office is {where}. We also speak English and Italian. | Unser Büro liegt {where}. Wir sprechen auch Englisch und Italienisch.
     `),
     weeks: ['1-7 08:30-12:00 15:00-18:00', '1-6 08:00-12:00 14:00-17:30; 7 closed', '1-7 09:00-17:00'],
   },

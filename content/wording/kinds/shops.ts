@@ -1,24 +1,27 @@
 /** Where guests buy or hire something. `kinds.ts` explains the form. */
 export const shops = `
 bakery | food | villages | Delicatessen
-Bakery {name} | Bäckerei {name} | Bakery and café {name} | Furnaria {name}
+{name} Bakery | Bäckerei {name} | {name} Bakery & Café | Furnaria {name}
 Rye bread, plaits and nut cake | Roggenbrot, Zopf und Nusstorte
-Rye bread from a sourdough that is older than the house. | Roggenbrot aus einem Sauerteig, der älter ist als das Haus.
+> Rye bread from a sourdough that is older than the house. | Roggenbrot aus einem Sauerteig, der älter ist als das Haus.
+> Bread, pastries and a few tables for coffee. | Brot, Gebäck und ein paar Tische für den Kaffee.
+> A village bakery known for its nut cake. | Eine Dorfbäckerei, bekannt für ihre Nusstorte.
+> Croissants from early morning, and cake in the afternoon. | Gipfeli ab dem frühen Morgen und Kuchen am Nachmittag.
 Everything on the shelves was baked here during the night. | Alles im Regal wurde in der Nacht hier gebacken.
-The pear bread keeps for a week, also in a rucksack. | Das Birnbrot hält eine Woche, auch im Rucksack.
+The pear bread keeps for a week, even in a rucksack. | Das Birnbrot hält eine Woche, auch im Rucksack.
 Order your rolls in the evening and they hang on the door of your holiday flat by seven. | Bestell deine Brötchen am Abend, dann hängen sie um sieben an der Tür deiner Ferienwohnung.
 Sandwiches for the tour are filled while you wait. | Sandwiches für die Tour werden frisch belegt.
 
 butcher | food | villages | Delicatessen
-Butcher’s shop {name} | Metzgerei {name}
+{name} Butchers | Metzgerei {name}
 Dried meat and sausages from the valley | Trockenfleisch und Würste aus dem Tal
 The meat comes from farms in the valley, in autumn also from the hunt. | Das Fleisch kommt von Höfen im Tal, im Herbst auch von der Jagd.
 Dried beef hangs in the attic for twelve weeks before it is sliced. | Das Trockenfleisch hängt zwölf Wochen im Estrich, bevor es aufgeschnitten wird.
-Sausages for the fireplace are packed for the rucksack. | Würste für die Feuerstelle werden rucksacktauglich verpackt.
+Sausages for the campfire are packed to fit your rucksack. | Würste für die Feuerstelle werden rucksacktauglich verpackt.
 Platters for meat fondue can be ordered a day ahead. | Platten fürs Fleischfondue kannst du einen Tag im Voraus bestellen.
 
 cheese | food | villages | Delicatessen
-Cheese shop {name} | Chäslädeli {name} | Dairy {name} | Lataria {name}
+{name} Cheese Shop | Chäslädeli {name} | {name} Dairy | Lataria {name}
 Alp cheese, butter and fondue | Alpkäse, Butter und Fondue
 Cheese from five alps, young or two summers old. | Käse von fünf Alpen, jung oder zwei Sommer alt.
 The fondue mixture is grated to order, and you can borrow the pot. | Die Fonduemischung wird frisch gerieben, das Caquelon kannst du ausleihen.
@@ -26,7 +29,7 @@ You may taste everything before you buy. | Du darfst alles probieren, bevor du k
 Milk and yoghurt come in returnable glass. | Milch und Joghurt gibt es im Mehrwegglas.
 
 wine | shop | villages | Delicatessen
-Wine shop {name} | Vinothek {name}
+{name} Wine Shop | Vinothek {name}
 Wines from both sides of the pass | Weine von beiden Seiten des Passes
 Three hundred wines, most of them from small growers south of the pass. | Dreihundert Weine, die meisten von kleinen Gütern südlich des Passes.
 A few bottles are always open for tasting. | Ein paar Flaschen sind immer zum Probieren offen.
@@ -34,7 +37,7 @@ Beer and gentian schnapps come from the valley. | Bier und Enzianschnaps kommen 
 Six bottles or more are delivered free of charge. | Ab sechs Flaschen wird gratis geliefert.
 
 confectioner | food | villages | Delicatessen, Souvenirs & Gifts
-Confectioner’s {name} | Confiserie {name}
+{name} Confectionery | Confiserie {name}
 Nut cake and chocolates | Nusstorte und Pralinés
 Nut cake in four sizes, the smallest for the jacket pocket. | Nusstorte in vier Grössen, die kleinste für die Jackentasche.
 The chocolates are filled with stone pine, honey or bilberry. | Die Pralinés sind mit Arve, Honig oder Heidelbeere gefüllt.
@@ -42,94 +45,99 @@ Parcels are sent home for you, abroad as well. | Pakete werden für dich nach Ha
 Birthday cakes need two days’ notice. | Geburtstagstorten brauchen zwei Tage Vorlauf.
 
 grocery | food | villages | Delicatessen
-Grocery {name} | Lebensmittel {name} | Supermarket {name} | Supermarkt {name}
+{name} Grocery | Lebensmittel {name} | {name} Supermarket | Supermarkt {name}
 Everything for the holiday flat | Alles für die Ferienwohnung
-Groceries, fruit, vegetables and what else is missing in the holiday flat. | Lebensmittel, Früchte, Gemüse und was in der Ferienwohnung sonst noch fehlt.
+> Groceries, fruit, vegetables and whatever else your holiday flat lacks. | Lebensmittel, Früchte, Gemüse und was in der Ferienwohnung sonst noch fehlt.
 One shelf is kept for what is made in the valley. | Ein Regal gehört dem, was im Tal gemacht wird.
 The municipality’s rubbish bags are sold singly at the till. | Die Gebührensäcke der Gemeinde gibt es einzeln an der Kasse.
 Send your list ahead and the shopping is ready when you arrive. | Schick deine Liste voraus, dann steht der Einkauf bei der Anreise bereit.
 
 farmShop | food | outskirts | Delicatessen, Souvenirs & Gifts
-Farm shop {site} | Hofladen {site}
+Farm shop {at} | Hofladen {at}
 Straight from the farm | Direkt vom Hof
-Eggs, cheese and sausages from the farm’s own animals. | Eier, Käse und Würste von den eigenen Tieren.
+> Eggs, cheese and sausages from the farm’s own animals. | Eier, Käse und Würste von den eigenen Tieren.
 You serve yourself and pay into the tin. | Du bedienst dich selbst und zahlst in die Kasse.
 Syrup, herb salt and honey are also packed as presents. | Sirup, Kräutersalz und Honig gibt es auch als Geschenk verpackt.
 Children may look into the stable. | Kinder dürfen in den Stall schauen.
 
 caterer | trade | villages | Gastronomy
-Catering {name} | Partyservice {name}
+{name} Catering | Partyservice {name}
 Dinner brought to your flat | Das Nachtessen kommt in die Wohnung
 Barley soup, capuns or a whole buffet, brought warm to your table. | Gerstensuppe, Capuns oder ein ganzes Buffet, warm an deinen Tisch gebracht.
 The dishes are collected the next morning, unwashed. | Das Geschirr wird am nächsten Morgen abgeholt, ungewaschen.
 
 boutique | shop | villages | Fashion | Ladies, Men's
-Fashion house {name} | Modehaus {name} | {name} Boutique | Boutique {name}
+{name} Fashion | Modehaus {name} | {name} Boutique | Boutique {name}
 Clothes for the village and the evening | Kleider fürs Dorf und für den Abend
-Knitwear, coats and shirts from small makers in the Alps. | Strick, Mäntel und Hemden von kleinen Herstellern aus den Alpen.
-If the suitcase holds nothing for dinner, you find it here. | Wenn im Koffer nichts fürs Abendessen ist, findest du es hier.
+> Knitwear, coats and shirts from small makers in the Alps. | Strick, Mäntel und Hemden von kleinen Herstellern aus den Alpen.
+> Cashmere, loden and leather, chosen with care. | Kaschmir, Loden und Leder, mit Sorgfalt ausgesucht.
+> Everyday clothes and something smart for the evening. | Mode für jeden Tag und etwas Elegantes für den Abend.
 Alterations are done within two days. | Änderungen sind in zwei Tagen gemacht.
 You can take a selection to the hotel to try on. | Eine Auswahl darfst du zum Anprobieren ins Hotel mitnehmen.
 Last season’s pieces hang at the back, at half price. | Stücke der letzten Saison hängen hinten, zum halben Preis.
 
 shoes | shop | villages | Fashion | Hiking shoes
-Shoe shop {name} | Schuhhaus {name}
+{name} Shoe Shop | Schuhhaus {name}
 From slippers to mountain boots | Vom Finken bis zum Bergschuh
-Shoes for the street, the snow and the mountain, for children too. | Schuhe für Strasse, Schnee und Berg, auch für Kinder.
+> Shoes for the street, the snow and the mountain, for children too. | Schuhe für Strasse, Schnee und Berg, auch für Kinder.
 Both feet are measured before you try anything on. | Vor dem Anprobieren werden beide Füsse gemessen.
 Soles and seams are mended in the workshop. | Sohlen und Nähte werden in der Werkstatt geflickt.
 
 sportShop | shop | villages | Fashion, Sport | Hiking shoes, Snowshoes, Nordic Walking Sticks, Climbing equipment
-{name} Sports | {name} Sport | Sports shop {name} | Sporthaus {name}
+{name} Sports | {name} Sport | {name} Sports Shop | Sporthaus {name}
 Equipment to buy and to hire | Ausrüstung zum Kaufen und Mieten
-Clothing and equipment for the mountains, to buy or to hire. | Bekleidung und Ausrüstung für die Berge, zum Kaufen oder Mieten.
-The people in the shop were out yesterday and know the conditions. | Die Leute im Laden waren gestern draussen und kennen die Verhältnisse.
+> Clothing and equipment for the mountains, to buy or to hire. | Bekleidung und Ausrüstung für die Berge, zum Kaufen oder Mieten.
+> Everything for hiking, climbing and skiing under one roof. | Alles zum Wandern, Klettern und Skifahren unter einem Dach.
+> A family-run sports shop with its own workshop. | Ein familiengeführtes Sportgeschäft mit eigener Werkstatt.
+The staff are often out in the mountains and know the conditions. | Das Team ist selbst viel draussen und kennt die Verhältnisse.
 If you buy what you have hired, two days’ hire is taken off. | Kaufst du, was du gemietet hast, werden zwei Miettage angerechnet.
-What you collect in the last hour of the day counts from tomorrow. | Was du in der letzten Stunde des Tages abholst, zählt ab morgen.
+Collect hire equipment in the evening and you only pay from the next day. | Holst du Mietmaterial am Abend ab, zahlst du erst ab dem nächsten Tag.
 There are children’s sizes of nearly everything. | Fast alles gibt es auch in Kindergrössen.
 
 skiRental | rental | villages | Sport | Ski equipment, Snowboard equipment, Sledges, Snowshoes | Ski equipment
-Ski hire {name} | Skiverleih {name} | Ski service {name} | Skiservice {name}
+{name} Ski Hire | Skiverleih {name} | {name} Ski Service | Skiservice {name}
 Ski hire, service and depot | Skimiete, Service und Depot
-Skis and snowboards for hire, from the first turn to the race. | Ski und Snowboards zum Mieten, vom ersten Bogen bis zum Rennen.
+> Skis and snowboards for hire, for beginners and racers alike. | Ski und Snowboards zum Mieten, für Neulinge wie für Rennfahrer.
+> A workshop for skis and boards, with this season’s models for hire. | Eine Werkstatt für Ski und Boards, mit den Modellen der Saison zur Miete.
 Bring your skis in the evening and they are ground and waxed by the morning. | Bring deine Ski am Abend, dann sind sie am Morgen geschliffen und gewachst.
 Boots dry overnight in the heated depot. | Die Schuhe trocknen über Nacht im geheizten Depot.
 You can change models during the week at no charge. | Das Modell kannst du unter der Woche gratis wechseln.
 
 bikeShop | rental | villages | Sport | Mountainbike, E-Bike, Bikes / Bicycle, Child safety seats | Mountainbike
-Bike shop {name} | Bikeshop {name} | Bike hire {name} | Veloverleih {name}
+{name} Bike Shop | Bikeshop {name} | {name} Bike Hire | Veloverleih {name}
 Bike hire and workshop | Bikemiete und Werkstatt
-Bikes for hire by the half day, with helmet and lock. | Bikes zum Mieten ab einem halben Tag, mit Helm und Schloss.
+> Bikes for sale and for hire, and a workshop for all makes. | Bikes zum Kaufen und Mieten und eine Werkstatt für alle Marken.
+> Bikes for hire by the half day, with helmet and lock. | Bikes zum Mieten ab einem halben Tag, mit Helm und Schloss.
 Flat tyres and worn brakes are mended the same day. | Platte Reifen und abgefahrene Bremsen werden am selben Tag repariert.
 Pump and washing place in front of the shop are free for everybody. | Pumpe und Waschplatz vor dem Laden sind für alle gratis.
 Ask at the counter which trails are dry. | Frag an der Theke, welche Trails trocken sind.
 Saddle and suspension are set for you before you leave. | Sattel und Federung werden vor der Abfahrt auf dich eingestellt.
 
 furniture | shop | villages | Interiors
-{name} Interiors | {name} Wohnen | Furniture {name} | Möbel {name}
+{name} Interiors | {name} Wohnen | {name} Furniture | Möbel {name}
 Furniture of stone pine and larch | Möbel aus Arve und Lärche
-Tables, beds and lamps for houses in the mountains. | Tische, Betten und Leuchten für Häuser in den Bergen.
+> Tables, beds and lamps for houses in the mountains. | Tische, Betten und Leuchten für Häuser in den Bergen.
 Much of it is made of stone pine, and the shop smells of it. | Vieles ist aus Arvenholz, und so riecht es auch im Laden.
 Holiday flats are furnished down to the last teaspoon. | Ferienwohnungen werden bis zum letzten Teelöffel eingerichtet.
 Delivery and assembly in the valley are included. | Lieferung und Montage im Tal sind inbegriffen.
 
 textiles | shop | villages | Interiors
-Weaving workshop {name} | Handweberei {name} | Home textiles {name} | Heimtextilien {name}
+{name} Weaving Workshop | Handweberei {name} | {name} Home Textiles | Heimtextilien {name}
 Blankets, curtains and linen | Decken, Vorhänge und Leinen
-Blankets, cushions and tablecloths of wool and linen. | Decken, Kissen und Tischtücher aus Wolle und Leinen.
+> Blankets, cushions and tablecloths of wool and linen. | Decken, Kissen und Tischtücher aus Wolle und Leinen.
 The patterns follow those on the house walls of the valley. | Die Muster folgen denen auf den Hauswänden im Tal.
 Curtains are sewn to measure. | Vorhänge werden nach Mass genäht.
 You may watch at the loom. | Am Webstuhl darfst du zuschauen.
 
 antiques | shop | villages | Interiors
-Antiques {name} | Antiquitäten {name}
+{name} Antiques | Antiquitäten {name}
 Chests, sledges and old posters | Truhen, Schlitten und alte Plakate
-Chests, cupboards and tools from the attics of the valley. | Truhen, Schränke und Werkzeug aus den Estrichen des Tals.
+> Chests, cupboards and tools from the attics of the valley. | Truhen, Schränke und Werkzeug aus den Estrichen des Tals.
 Old ski posters and postcards are sorted by village. | Alte Skiplakate und Postkarten sind nach Dörfern sortiert.
-Furniture is restored in the house, your own as well. | Möbel werden im Haus restauriert, auch deine eigenen.
+Furniture is restored on the premises, your own as well. | Möbel werden im Haus restauriert, auch deine eigenen.
 
 goldsmith | shop | villages | Jewellery & Watches
-Goldsmith {name} | Goldschmiede {name} | Watches and jewellery {name} | Uhren und Schmuck {name}
+{name} Goldsmith | Goldschmiede {name} | {name} Watches & Jewellery | Uhren und Schmuck {name}
 Jewellery, watches and repairs | Schmuck, Uhren und Reparaturen
 Rings and pendants with rock crystal found above the valley. | Ringe und Anhänger mit Bergkristall, der über dem Tal gefunden wurde.
 Watch straps and batteries are changed while you wait. | Uhrenbänder und Batterien werden sofort gewechselt.
@@ -137,50 +145,50 @@ An engraving is ready the next day. | Eine Gravur ist am nächsten Tag fertig.
 Heirlooms are cleaned, mended or reworked. | Erbstücke werden gereinigt, geflickt oder umgearbeitet.
 
 electronics | shop | villages | Multimedia & electronics
-Electronics {name} | Elektronik {name} | Phone shop {name} | Handyshop {name}
+{name} Electronics | Elektronik {name} | {name} Phone Shop | Handyshop {name}
 Chargers, adapters and repairs | Ladegeräte, Adapter und Reparaturen
-Chargers, adapters and headphones, for those left at home. | Ladegeräte, Adapter und Kopfhörer, falls deine zu Hause liegen.
+> Chargers, adapters and headphones, in case you left yours at home. | Ladegeräte, Adapter und Kopfhörer, falls deine zu Hause liegen.
 Broken phone screens are mostly replaced within a day. | Kaputte Handydisplays sind meist in einem Tag ersetzt.
-If the television or the Wi-Fi in the flat is on strike, somebody comes by. | Streikt der Fernseher oder das WLAN in der Wohnung, kommt jemand vorbei.
+If the television or the Wi-Fi in your flat plays up, somebody will come round. | Streikt der Fernseher oder das WLAN in der Wohnung, kommt jemand vorbei.
 
 photo | shop | villages | Multimedia & electronics
-Photo shop {name} | Foto {name}
+{name} Photo Shop | Foto {name}
 Cameras, binoculars and prints | Kameras, Feldstecher und Abzüge
-Cameras, memory cards and binoculars, some of them for hire. | Kameras, Speicherkarten und Feldstecher, manches auch zur Miete.
+> Cameras, memory cards and binoculars, some of them for hire. | Kameras, Speicherkarten und Feldstecher, manches auch zur Miete.
 Pictures from your phone are printed in ten minutes. | Bilder vom Handy sind in zehn Minuten gedruckt.
 Family portraits are taken in the studio or outside. | Familienbilder entstehen im Studio oder draussen.
 
 florist | shop | villages | Other
-Flowers {name} | Blumen {name}
+{name} Flowers | Blumen {name}
 Bouquets and alpine plants | Sträusse und Alpenpflanzen
-Bouquets, wreaths and hardy plants for the balcony. | Sträusse, Kränze und winterharte Pflanzen für den Balkon.
+> Bouquets, wreaths and hardy plants for the balcony. | Sträusse, Kränze und winterharte Pflanzen für den Balkon.
 In summer most of the flowers come from the shop’s own garden. | Im Sommer kommen die meisten Blumen aus dem eigenen Garten.
 Flowers ordered by noon are taken to the hotel room the same day. | Bis Mittag bestellte Blumen kommen am selben Tag ins Hotelzimmer.
 
 books | shop | villages | Other
-Bookshop {name} | Buchhandlung {name} | Stationer’s {name} | Papeterie {name}
+{name} Bookshop | Buchhandlung {name} | {name} Stationery | Papeterie {name}
 Books, maps and games | Bücher, Karten und Spiele
-Novels in four languages, hiking maps and books about the valley. | Romane in vier Sprachen, Wanderkarten und Bücher über das Tal.
+> Novels in four languages, hiking maps and books about the valley. | Romane in vier Sprachen, Wanderkarten und Bücher über das Tal.
 For rainy days there are games, puzzles and paints. | Für Regentage gibt es Spiele, Puzzles und Farben.
 What is not on the shelf arrives in two days. | Was nicht im Regal steht, ist in zwei Tagen da.
 
 kiosk | rental | villages | Other
-Kiosk {site}, {village} | Kiosk {site} {village}
+Kiosk {at}, {village} | Kiosk {at}, {village}
 Newspapers, snacks and sun cream | Zeitungen, Snacks und Sonnencreme
-Newspapers, drinks, postcards and stamps. | Zeitungen, Getränke, Postkarten und Briefmarken.
-Sun cream and plasters lie next to the till. | Sonnencreme und Pflaster liegen neben der Kasse.
+> Newspapers, drinks, postcards and stamps. | Zeitungen, Getränke, Postkarten und Briefmarken.
+Sun cream and plasters are next to the till. | Sonnencreme und Pflaster liegen neben der Kasse.
 There is coffee to take away. | Es gibt Kaffee zum Mitnehmen.
 
 petShop | shop | villages | Pet Supplies
-Pet shop {name} | Tierladen {name} | Dog shop {name} | Hundeladen {name}
+{name} Pet Shop | Tierladen {name} | {name} Dog Shop | Hundeladen {name}
 Food and gear for dogs and cats | Futter und Zubehör für Hund und Katze
-Food for dogs and cats, also in amounts for one week. | Futter für Hunde und Katzen, auch in Mengen für eine Woche.
+> Food for dogs and cats, also in packs for one week. | Futter für Hunde und Katzen, auch in Mengen für eine Woche.
 Paw balm and boots help against snow and road salt. | Pfotenbalsam und Schuhe helfen gegen Schnee und Streusalz.
 Baskets and bowls can be hired for the holidays. | Körbe und Näpfe kannst du für die Ferien mieten.
 Ask here for somebody to walk the dog while you ski. | Hier erfährst du, wer den Hund ausführt, während du Ski fährst.
 
 souvenirs | shop | villages | Souvenirs & Gifts
-Gift shop {name} | Geschenkladen {name} | Souvenirs {name} | Butia {name}
+{name} Gift Shop | Geschenkladen {name} | {name} Souvenirs | Butia {name}
 Presents made in the valley | Geschenke aus dem Tal
 Carved animals, cow bells and pocket knives. | Geschnitzte Tiere, Kuhglocken und Sackmesser.
 Every label says in which village the piece was made. | Auf jedem Etikett steht, in welchem Dorf das Stück gemacht wurde.
@@ -188,31 +196,31 @@ Pillows with stone pine shavings take the smell of the holidays home. | Kissen m
 Presents are wrapped free of charge. | Geschenke werden gratis eingepackt.
 
 pottery | shop | villages | Souvenirs & Gifts
-Pottery {name} | Töpferei {name}
+{name} Pottery | Töpferei {name}
 Bowls and cups from the wheel | Schalen und Tassen von der Scheibe
-Cups, bowls and fondue pots, thrown and fired in the house. | Tassen, Schalen und Caquelons, im Haus gedreht und gebrannt.
+> Cups, bowls and fondue pots, thrown and fired on the premises. | Tassen, Schalen und Caquelons, im Haus gedreht und gebrannt.
 The glazes are made with larch ash. | Die Glasuren werden mit Lärchenasche gemacht.
 If you book ahead, you can sit at the wheel yourself. | Auf Anmeldung darfst du selbst an die Scheibe.
 
 pharmacy | food | villages | Pharmacy
-Pharmacy {name} | Apotheke {name}
+{name} Pharmacy | Apotheke {name}
 Medicines and advice | Medikamente und Beratung
-Medicines with and without prescription, and advice in four languages. | Medikamente mit und ohne Rezept und Beratung in vier Sprachen.
+> Medicines with and without prescription, and advice in four languages. | Medikamente mit und ohne Rezept und Beratung in vier Sprachen.
 Blisters, sunburn and small wounds are seen to on the spot. | Blasen, Sonnenbrand und kleine Wunden werden gleich versorgt.
 The pharmacy on night duty is posted at the door. | Welche Apotheke Nachtdienst hat, steht an der Tür.
 Crutches can be hired. | Krücken kannst du mieten.
 
 drugstore | shop | villages | Beauty & Health
-Chemist’s {name} | Drogerie {name}
+{name} Health & Beauty | Drogerie {name}
 Herbs, care and sun protection | Kräuter, Pflege und Sonnenschutz
-Teas and ointments of mountain herbs, mixed in the house. | Tees und Salben aus Bergkräutern, im Haus gemischt.
-Here you get sun cream that is strong enough for the glacier. | Hier bekommst du Sonnencreme, die auch für den Gletscher reicht.
+Teas and ointments of mountain herbs, mixed on the premises. | Tees und Salben aus Bergkräutern, im Haus gemischt.
+The sun cream on sale is strong enough for the glacier. | Hier bekommst du Sonnencreme, die auch für den Gletscher reicht.
 Nappies and baby food are always in stock. | Windeln und Babynahrung sind immer an Lager.
 
 optician | shop | villages | Beauty & Health
-Optician {name} | Optik {name}
+{name} Opticians | Optik {name}
 Glasses for sun, snow and reading | Brillen für Sonne, Schnee und Lektüre
-Glasses, contact lenses and ski goggles with your correction. | Brillen, Kontaktlinsen und Skibrillen mit deiner Korrektur.
+> Glasses, contact lenses and prescription ski goggles. | Brillen, Kontaktlinsen und Skibrillen mit deiner Korrektur.
 Bent frames are straightened at once. | Verbogene Gestelle werden sofort gerichtet.
 An eye test takes twenty minutes. | Ein Sehtest dauert zwanzig Minuten.
 `

@@ -18,10 +18,10 @@ export function newEvents(today: Moment) {
   const inDays = (days: number) => daysLater(day(today), days)
   const weekly = (weekday: number) => `${inDays((weekday - today.isoWeekday() + 7) % 7)}*${WEEKS_AHEAD}`
   const rows = table(`
-square talvero | market | ${weekly(4)} 08:00-13:00 | free | | Thursday market / Donnerstagsmarkt | Come before ten, when the dairy from Mundasch still has the old wheel. | Komm vor zehn, dann hat die Käserei aus Mundasch noch vom alten Laib.
-church mundasch | music | ${weekly(7)} 17:00 | | | Organ at five / Orgel um fünf | The organ is from 1774, and somebody else plays it every Sunday. | Die Orgel ist von 1774, und jeden Sonntag spielt jemand anderes.
-cinema | cinema | ${inDays(0)}+3 20:15 | 18 | +booking | Film: The porter's daughter / Film: Die Tochter des Portiers | She grows up in a grand hotel and knows all its secrets. | Sie wächst im Grandhotel auf und kennt alle seine Geheimnisse.
-cinema | cinema | ${inDays(4)}+4 20:15 | 18 | +booking | Film: The second rope / Film: Das zweite Seil | Two old friends return to the climb that parted them. | Zwei alte Freunde kehren zur Route zurück, die sie entzweit hat.
+square talvero | market | ${weekly(4)} 08:00-13:00 | free | | Thursday market / Donnerstagsmarkt | Cheese, bread and vegetables from the valley; come before ten for the best choice. | Käse, Brot und Gemüse aus dem Tal; vor zehn ist die Auswahl am grössten.
+church mundasch | music | ${weekly(7)} 17:00 | | | Organ at five / Orgel um fünf | The organ dates from 1774, and a different organist plays it every Sunday. | Die Orgel ist von 1774, und jeden Sonntag spielt jemand anderes.
+cinema | cinema | ${inDays(0)}+3 18:00 | 18 | +booking | Film: The porter's daughter / Film: Die Tochter des Portiers | She grows up in a grand hotel and knows all its secrets. | Sie wächst im Grandhotel auf und kennt alle seine Geheimnisse.
+cinema | cinema | ${inDays(4)}+4 18:00 | 18 | +booking | Film: The second rope / Film: Das zweite Seil | Two old friends return to the climb that parted them. | Zwei alte Freunde kehren zur Route zurück, die sie entzweit hat.
 cinema | cinema family | ${weekly(3)} 15:00 | 10 | | Children's cinema / Kinderkino | Short films for children from five, with the lights left on a little. | Kurzfilme für Kinder ab fünf, bei gedämpftem Licht.
 museum | museum exhibition | ${inDays(5)} 18:00-23:00 | >10 | +booking | Night of the museums / Museumsnacht | One ticket for seven houses and the bus in between. | Ein Ticket für sieben Häuser und den Bus dazwischen.
 `)
