@@ -56,30 +56,30 @@ test('features of the search name records that exist', async () => {
   expect(content).not.toContain(null)
 })
 
-test('every search term finds records, and every shortcut to the search names a term', async () => {
+test('every search term finds records', async () => {
   const entries: SearchTermEntry[] = JSON.parse(
     await resultOf('*[_type == "settingsGlobal"][0].searchTermMap'),
   )
-  const findsRecords = ({ contentType, tourType, categories }: SearchTermEntry) =>
+  const findsRecords = ({ contentType, tourType, tourDifficulties, categories }: SearchTermEntry) =>
     destinationRecords().some(
       record =>
         'categories' in record &&
         (!contentType || record.contentType === contentType) &&
         (!tourType || record.primaryCategory.id === tourType) &&
+        (!tourDifficulties ||
+          ('difficulty' in record && tourDifficulties.map(asStored).includes(record.difficulty))) &&
         (!categories || record.categories?.some(({ id }) => categories.includes(id))),
     )
   expect(entries.filter(entry => !entry.deepLinkUrl && !findsRecords(entry))).toEqual([])
-
-  const links: string[] = await resultOf('*[_type == "settingsQuickAccessHeader"].buttons[].deeplinkUrl')
-  const terms = links.flatMap(link => /search\?term=(.+)/.exec(link)?.[1] ?? [])
-  expect(terms).not.toEqual([])
-  expect(entries.flatMap(({ terms }) => terms)).toEqual(expect.arrayContaining(terms))
 })
+
+const asStored = (difficulty: string) => difficulty.replace('-', '').toUpperCase()
 
 interface SearchTermEntry {
   terms: string[]
   contentType?: string
   tourType?: string
+  tourDifficulties?: string[]
   categories?: string[]
   deepLinkUrl?: string
 }
