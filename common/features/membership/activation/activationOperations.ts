@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { membershipOutcome } from 'common/backend/membershipOutcome'
 import {
   useMembershipClaimCodeMutation,
@@ -111,6 +112,7 @@ export function useMembershipSubmiApplicationWithErrorHandling(
   formStore: FormStore,
 ) {
   const [send, { loading }] = useMembershipSubmitApplicationMutation(refreshingProgram(programId))
+  const navigation = useNavigation()
 
   const submitApplication = async () => {
     const input = { membershipDefinitionId, applicationData: membershipMapFormInputs(formStore) }
@@ -130,7 +132,8 @@ export function useMembershipSubmiApplicationWithErrorHandling(
         'Your application has been submitted. It will be reviewed by our support team.',
       ),
     )
-    navigateBack()
+    // A guest who did not wait for the answer is on another screen by now.
+    if (navigation.isFocused()) navigateBack()
     return true
   }
 
