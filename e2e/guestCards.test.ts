@@ -12,6 +12,7 @@ const shown = (page: Page, text: string | RegExp) =>
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last().click()
 const follow = (page: Page, path: string) => playOnDevice(page, 'openLink', `talverobeta://${path}`)
+const modalsGone = (page: Page) => page.locator('[aria-modal]').first().waitFor({ state: 'detached' })
 
 const STAFF = 'staff@talvero.example'
 
@@ -137,7 +138,9 @@ test('a member who signs in at an offer can redeem it, but reaches no staff scre
   await press(page, /One ride up Corn Furà/)
   await press(page, 'Login to redeem')
   await enterCredentials(page)
-  await press(page, 'No thanks')
+  // On a busy machine the question can rise away between the press and the release of a pointer, and stay open.
+  await page.getByRole('button', { name: 'No thanks' }).dispatchEvent('click')
+  await modalsGone(page)
   await shown(page, 'Redeem now').waitFor()
 
   for (const path of [
@@ -149,4 +152,36 @@ test('a member who signs in at an offer can redeem it, but reaches no staff scre
     await press(page, 'Back')
     await shown(page, 'Your account has no permission for this.').waitFor({ state: 'hidden' })
   }
+})
+
+test('an application survives a failure, and the next guest finds neither it nor a typed code', async () => {
+  const page = await signedIn(await phone.openApp(), STAFF)
+  await press(page, /Guest cards/)
+  await press(page, 'Talvero guest card')
+  const code = page.getByLabel('Activation code')
+  await code.fill('TLV-7777')
+  await press(page, 'Back')
+
+  await press(page, 'Second-home card')
+  await press(page, /^Street and number/)
+  await page.getByRole('dialog').getByRole('textbox').fill('Via Maistra 3')
+  await press(page, 'OK')
+  await modalsGone(page)
+  await press(page, /^You are/)
+  await page.getByRole('button', { name: 'Owner' }).dispatchEvent('click')
+  await modalsGone(page)
+  await phone.planAnswer('MembershipSubmitApplication', { times: 1, status: 500 })
+  await press(page, 'Submit your application')
+  await shown(page, /An error occurred submitting your application/).waitFor()
+  await press(page, 'Submit your application')
+  await shown(page, 'Application submitted').waitFor()
+
+  await press(page, 'Back')
+  await press(page, 'Log out')
+  await page.getByRole('alertdialog').getByText('Log out').click()
+  await enterCredentials(page)
+  await press(page, /Guest cards/)
+  await page.getByRole('button', { name: 'Second-home card', exact: true }).waitFor()
+  await follow(page, 'profile/membership/activate/gaeste-der-lorvent')
+  expect(await code.inputValue()).toBe('')
 })
