@@ -17,6 +17,9 @@ i18next.init({
   interpolation: { escapeValue: false },
 })
 
+// A test that wants an answer gives it; none reaches the services that may be running on this machine.
+globalThis.fetch = () => Promise.reject(new TypeError('Network request failed'))
+
 // What lies in the phone and not in the packages.
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),

@@ -259,7 +259,7 @@ test('links between info pages lead somewhere, and only one old page has no key'
 })
 
 test.each([
-  ['summer', false, [1, 2, 2, 3, 3, 4, 4, 5, 8, 8, 9, 9, 11], [5, 11]],
+  ['summer', false, [1, 2, 3, 3, 4, 4, 5, 7, 8, 9, 10, 11, 12], [5, 11]],
   ['winter', true, [1, 1, 2, 3, 4, 5, 6, 6, 6, 7, 9, 9, 10, 13, 14], [5, 13]],
 ])(
   'the %s board has its stations in their places, and each stands on a board twice',

@@ -4,7 +4,6 @@ import type { HighlightStationFacts } from '../records/highlightStation'
 import { table } from '../table'
 
 // Station, its place on the summer board, its places on the winter board; "full" asks for a whole cell.
-// Eight summer places and the way to any other station fill three rows; the fourth is for the nearest stations.
 const board = table(`
 Talvero        | 1       | 1
 Punt Marola    | 2       | 2
@@ -13,12 +12,12 @@ Mundasch       | 3       | 1
 Crestavel      | 4       | 4
 Arvetta        | 4       | 6
 Giavrina       | 5 full  | 5 full
-Fuornera       | 8       | 7
+Fuornera       | 7       | 7
 Plan Sulèr     | 8       | 9
 Ardüna         | 9       | 9
-Vezzalia       | 2       | 10
+Vezzalia       | 10      | 10
 Ospizi Lischna | 11 full | 13 full
-Tschanova      | 9       | 14
+Tschanova      | 12      | 14
 Val Tamberla   |         | 6 6
 `)
 
