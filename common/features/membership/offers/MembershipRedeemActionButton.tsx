@@ -1,5 +1,6 @@
 import { useMembershipOfferRedemptionQrPayloadQuery } from 'common/backend/operationHooks.generated'
 import type { MembershipOfferFragment } from 'common/backend/operations.generated'
+import { logError } from 'common/base/logger'
 import { settings } from 'common/base/settings/settings'
 import { ActionButton, highlighted } from 'common/components/buttons/actions/ActionButton'
 import { useExploreContext, useLoginContext, useProfileContext } from 'common/core/contexts/featureContexts'
@@ -54,7 +55,7 @@ const RedeemButton = observer(function RedeemButton({
         t('Guest Card - Redeem button - Redeem failure message', 'An error occurred redeeming your offer.'),
       )
       // For the next press.
-      refetch()
+      refetch().catch(logError)
       return
     }
     const { qrPayload, offerRedemptionId } = data.qrPayloadData

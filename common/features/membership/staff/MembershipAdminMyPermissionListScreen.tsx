@@ -1,5 +1,7 @@
 import { useAdminMembershipOfferProvidersQuery } from 'common/backend/operationHooks.generated'
+import { logError } from 'common/base/logger'
 import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
+import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { ListWrapper } from 'common/components/forms/ListWrapper'
 import { InputFieldScrollViewScreen } from 'common/components/InputFieldScrollScreen/InputFieldScrollViewScreen'
 import { ContentContainer, LoadingContainer } from 'common/components/layout'
@@ -12,7 +14,9 @@ import { t } from 'i18next'
 import { ListItem } from './listItems'
 
 export function MembershipAdminMyPermissionListScreen() {
-  const { data, loading } = useAdminMembershipOfferProvidersQuery()
+  const { data, loading, refetch } = useAdminMembershipOfferProvidersQuery({
+    notifyOnNetworkStatusChange: true,
+  })
   const providers = data?.adminMembershipOfferProviders
   useOnFocusTrueOnce(trackAdminOfferPermissionsScreenViewed)
 
@@ -29,10 +33,18 @@ export function MembershipAdminMyPermissionListScreen() {
             </ListItem>
           ))}
         </ListWrapper>
-      ) : (
+      ) : loading ? (
         <LoadingContainer>
           <FullScreenLoadingIndicator />
         </LoadingContainer>
+      ) : (
+        <RetryNotice
+          text={t(
+            'Membership - Admin Area - Permissions not loaded',
+            'Your permissions could not be loaded.',
+          )}
+          onRetry={() => refetch().catch(logError)}
+        />
       )}
     </InputFieldScrollViewScreen>
   )
