@@ -218,6 +218,8 @@ test('a new address is typed in, picked and paid with', async () => {
     [/^Phone/, '+4232301234'],
   ] as const) {
     await button(page, row).click()
+    // Until the editor stands, the last field is that of the promotion code.
+    await button(page, 'OK').waitFor()
     await page.getByRole('textbox').last().fill(answer)
     await closeWith('OK')
   }
