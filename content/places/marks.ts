@@ -134,7 +134,7 @@ const slips: Record<string, Mark> = {
   genericEnglishTitle: title('public toilet', '~'),
   shortEnglishTitle: title('public WC', '~'),
   genericTitle: title('public toilet', 'Öffentliche Toilette'),
-  titleWithoutSite: title('Waste collection point', '~'),
+  titleWithoutSite: title('Recycling point', '~'),
   lowerCaseTitle: ({ title: [en, de] }) => ({ title: [`${en}`.toLowerCase(), de] }),
   wideGapInTitle: ({ title: [en, de] }) => ({ title: [en, `${de}`.replace(' ', '  ')] }),
   blankAfterSummary: summary('~ '),

@@ -46,7 +46,7 @@ export function publicToiletWording({ at, village, where }: Spot, choose: Choose
   const words = { where, village: village.name, at }
   const chooseHere = (texts: readonly Texts[]) => choose(texts, village.name)
   return {
-    title: fill(['Public toilets {at}, {village}', 'Öffentliches WC {at}, {village}'], words),
+    title: fill(['Toilets {at}, {village}', 'WC {at}, {village}'], words),
     summary: chooseHere(summaries),
     description: fill(
       joined([

@@ -40,7 +40,7 @@ export function wasteCollectionWording(
   const words = { where, village: village.name, at }
   const opening = fill(choose(openings, village.name), words)
   return {
-    title: fill(['Waste collection point {at}, {village}', 'Sammelstelle {at}, {village}'], words),
+    title: fill(['Recycling point {at}, {village}', 'Sammelstelle {at}, {village}'], words),
     description: [`${opening[0]}\n\n- ${goods[0]}`, `${opening[1]}\n\n- ${goods[1]}`] as const,
   }
 }

@@ -71,7 +71,7 @@ export const shops: Record<number, Shop> = {
     openTimes: { ranges: [{ from: '2022-01-01', to: '2030-12-31', days: `1-4 ${ALL_DAY}; 5-7 closed` }] },
   },
   207159: {
-    title: ['Boat hire Lej d’Arvetta', 'Bootsverleih Lej d’Arvetta'],
+    title: ['Boat hire on Lej d’Arvetta', 'Bootsverleih Lej d’Arvetta'],
     at: spotAt('arvetta', 'Boatyard'),
     summary: ['Rowing boats by the hour, June to October', 'Ruderboote stundenweise, Juni bis Oktober'],
     description: [
@@ -122,7 +122,7 @@ export const shops: Record<number, Shop> = {
     openTimes: { main: '1-5 08:00-17:00; 6 09:00-16:00; 7 closed' },
   },
   210535: {
-    title: ['Cash machine Talvero station', 'Bankomat Bahnhof Talvero'],
+    title: ['Cash machine at Talvero station', 'Bankomat Bahnhof Talvero'],
     at: spotAt('talvero', 'Railway station'),
     categories: ['Banks & Asset Management'],
     description: [
@@ -162,7 +162,7 @@ export const shops: Record<number, Shop> = {
     openTimes: { ranges: [{ from: '2023-12-01', to: '2024-11-28', days: alwaysOpen }] },
   },
   217017: {
-    title: ['Cash machine Selvarun', 'Bankomat Selvarun'],
+    title: ['Cash machine in Selvarun', 'Bankomat Selvarun'],
     at: spotAt('selvarun', 'Sundial square'),
     categories: ['Banks & Asset Management'],
     openTimes: { ranges: [{ from: '2022-01-01', to: '2030-12-31', days: alwaysOpen }] },
@@ -178,7 +178,7 @@ export const shops: Record<number, Shop> = {
     openTimes: { ranges: [{ from: '2024-04-01', to: '2025-12-31', days: '1-7 closed' }] },
   },
   217788: {
-    title: ['Joinery Punt Marola', 'Schreinerei Punt Marola'],
+    title: ['Punt Marola joinery', 'Schreinerei Punt Marola'],
     at: spotAt('punt-marola', 'Trade quarter'),
     categories: ['Building & Maintenance'],
     tags: ['Planning'],
@@ -287,7 +287,7 @@ export const shops: Record<number, Shop> = {
     ],
   },
   220735: {
-    title: ['Car hire Punt Marola', 'Mietwagen Punt Marola'],
+    title: ['Punt Marola car hire', 'Mietwagen Punt Marola'],
     at: spotAt('punt-marola', 'Trade quarter'),
     categories: ['Garage / Car'],
     tags: ['Car rental'],
@@ -297,7 +297,7 @@ export const shops: Record<number, Shop> = {
     ],
   },
   220970: {
-    title: ['Cash machine Giavrina', 'Bankomat Giavrina'],
+    title: ['Cash machine in Giavrina', 'Bankomat Giavrina'],
     at: spotAt('giavrina', 'Car park'),
     categories: ['Banks & Asset Management'],
     openTimes: { ranges: [{ from: '2022-06-01', to: '2030-12-31', days: alwaysOpen }] },
@@ -334,7 +334,7 @@ export const shops: Record<number, Shop> = {
     ],
   },
   222695: {
-    title: ['Dog parlour Ardüna', 'Hundesalon Ardüna'],
+    title: ['Ardüna dog parlour', 'Hundesalon Ardüna'],
     at: spotAt('arduena', 'River bridge'),
     categories: ['Pet Supplies'],
     summary: ['A warm shower for muddy dogs', 'Warme Dusche für schlammige Hunde'],

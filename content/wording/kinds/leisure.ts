@@ -159,7 +159,7 @@ It is rolled after every snowfall. | Nach jedem Schneefall wird gewalzt.
 Please walk up at the side. | Bitte am Rand hinaufgehen.
 
 sportsCentre | venue | talvero/Sports centre | Sport
-Sports centre Talvero | Sportzentrum Talvero
+Talvero sports centre | Sportzentrum Talvero
 Ice, tennis and a test centre | Eis, Tennis und ein Testcenter
 Ice rink, tennis courts and a hall under one management. In winter you can test the new skis and boards here. | Eisfeld, Tennisplätze und eine Halle aus einer Hand. Im Winter kannst du hier die neuen Ski und Boards testen.
 
@@ -199,7 +199,7 @@ Covered parking, day and night | Gedeckt parkieren, Tag und Nacht
 Covered spaces for cars up to 2.10 metres high. The first hour is free. | Gedeckte Plätze für Autos bis 2,10 Meter Höhe. Die erste Stunde ist gratis.
 
 cableCar | guests | crestavel/Cable car | | Parking, View | Cable car
-Cable car Crestavel – Corn Furà | Seilbahn Crestavel – Corn Furà
+Crestavel – Corn Furà cable car | Seilbahn Crestavel – Corn Furà
 To the glacier in a quarter of an hour | In einer Viertelstunde zum Gletscher
 The cable car goes by way of Plaun Furà to the glacier on Corn Furà, at 2981 metres. Take a jacket, even in summer. | Die Seilbahn fährt über Plaun Furà zum Gletscher am Corn Furà auf 2981 Meter. Nimm eine Jacke mit, auch im Sommer.
 
@@ -214,7 +214,7 @@ The balcony of the valley | Der Balkon des Tals
 From Muot Sarnura you see both ends of the valley. In winter you can come down by sledge. | Vom Muot Sarnura siehst du beide Enden des Tals. Im Winter kannst du mit dem Schlitten hinunter.
 
 chairlift | guests | fuornera/Chairlift | | Family-friendly | Cable car
-Chairlift Fuornera – Plaun Curtins | Sessellift Fuornera – Plaun Curtins
+Fuornera – Plaun Curtins chairlift | Sessellift Fuornera – Plaun Curtins
 The small mountain for families | Der kleine Berg für Familien
 Two-seaters float slowly up to Plaun Curtins, to easy slopes in winter and to thyme meadows in summer. | Zweiersessel schweben gemächlich auf den Plaun Curtins, im Winter zu leichten Pisten, im Sommer zu Thymianwiesen.
 

@@ -32,7 +32,7 @@ We are {where}. | Wir sind {where}.
 `)
 const siteClosings = textRows(`
 You will find it {where}. | Zu finden {where}.
-The spot is {where}. Follow the signs. | Der Ort liegt {where}. Der Weg ist ausgeschildert.
+The spot is {where}. | Der Ort liegt {where}.
 Location: {where}. | Standort: {where}.
 `)
 

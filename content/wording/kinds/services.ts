@@ -214,14 +214,14 @@ Found things are kept for three months | Gefundenes bleibt drei Monate hier
 What is found in {village} and on its paths is handed in here. | Was in {village} und auf seinen Wegen gefunden wird, landet hier.
 
 toilets | facility | everywhere | Public WC
-Public toilets {at}, {village} | Öffentliches WC {at}, {village}
+Toilets {at}, {village} | WC {at}, {village}
 Free of charge | Kostenlos
 > Free toilets {where}. | Kostenlose Toiletten {where}.
 Heated in winter. | Im Winter geheizt.
 Outside there is a tap with drinking water. | Draussen hat es einen Hahn mit Trinkwasser.
 
 waste | facility | everywhere | Waste disposal | Waste glass, PET, Batteries
-Waste collection point {at}, {village} | Sammelstelle {at}, {village}
+Recycling point {at}, {village} | Sammelstelle {at}, {village}
 You can stop briefly next to the containers. | Neben den Containern kannst du kurz anhalten.
 The containers are {where}. You can dispose of the following here:¶{materials} | Die Container stehen {where}. Hier kannst du entsorgen:¶{materials}
 
