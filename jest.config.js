@@ -28,6 +28,8 @@ const moduleNameMapper = {
 }
 
 module.exports = {
+  // The first test of a file also waits for its code to be translated, on however slow a machine.
+  testTimeout: 60_000,
   projects: [
     {
       displayName: 'app',
