@@ -9,7 +9,7 @@ import {
 import jsQR from 'jsqr'
 import type { Page } from 'playwright-core'
 import { PNG } from 'pngjs'
-import { createPhone, enterCredentials, leaveAndReturn, openTab, playOnDevice } from './phone'
+import { createPhone, enterCredentials, leaveAndReturn, openTab, playOnDevice, standsStill } from './phone'
 
 const phone = createPhone()
 
@@ -61,7 +61,11 @@ async function confirm(page: Page) {
 const partnerPage = (page: Page) => page.frameLocator('iframe')
 
 async function decide(page: Page, decision: string) {
-  await partnerPage(page).getByRole('button', { name: decision }).click()
+  const choice = partnerPage(page).getByRole('button', { name: decision })
+  await choice.waitFor()
+  // Inside its frame the button seems to stand still while the whole page slides in, and a press can miss it.
+  await standsStill(page.locator('iframe'))
+  await Promise.all([page.waitForRequest(request => request.isNavigationRequest()), choice.click()])
 }
 
 /** The money has moved, but the app's questions about it get lost. */

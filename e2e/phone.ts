@@ -1,4 +1,4 @@
-import type { Browser, BrowserContext, Page } from 'playwright-core'
+import type { Browser, BrowserContext, Locator, Page } from 'playwright-core'
 import { startServer } from '../local-services/server'
 import { openBrowser } from './openBrowser'
 
@@ -108,6 +108,17 @@ export const leaveAndReturn = (page: Page) =>
       document.dispatchEvent(new Event('visibilitychange'))
     }
   `)
+
+/** Until what slides in lies whole on the screen and has stopped. */
+export async function standsStill(view: Locator) {
+  await view
+    .page()
+    .waitForFunction(
+      element => element.getBoundingClientRect().bottom <= window.innerHeight,
+      await view.elementHandle(),
+    )
+  await view.click({ trial: true })
+}
 
 export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click()
 
