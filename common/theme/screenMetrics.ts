@@ -37,5 +37,4 @@ export const carouselCardWidth = Math.round(contentWidth / 1.35)
 export const carouselCardImageHeight = Math.round(carouselCardWidth * 0.66)
 export const carouselCardHeight = carouselCardImageHeight + 74
 
-export const commonDateFormat = 'DD.MM.YYYY'
 export const infinity = Number.POSITIVE_INFINITY

@@ -1,4 +1,4 @@
-import { momentTz } from './momentTz'
+import { addDays } from './calendarDays'
 
 interface RangeDayMarking {
   startingDay?: boolean
@@ -16,7 +16,7 @@ export function getCalendarFormattedDates(
 ) {
   const markedDates: Record<string, RangeDayMarking> = {}
   const lastDay = endDay || startDay
-  for (let day = startDay; day && day <= lastDay; day = dayAfter(day)) {
+  for (let day = startDay; day && day <= lastDay; day = addDays(day, 1)) {
     const marking: RangeDayMarking = { color, textColor }
     if (day === startDay) marking.startingDay = true
     if (day === lastDay) marking.endingDay = true
@@ -25,5 +25,3 @@ export function getCalendarFormattedDates(
   }
   return { markedDates }
 }
-
-const dayAfter = (day: string) => momentTz(day).add(1, 'day').format('YYYY-MM-DD')

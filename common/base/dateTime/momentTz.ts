@@ -1,11 +1,12 @@
 import type { LongDateFormatSpec, Moment, MomentInput } from 'moment'
 import moment from 'moment-timezone/moment-timezone'
+import { APP_DATE_FORMAT, CALENDAR_DATE_FORMAT } from './dateFormats'
 import 'moment/locale/de'
 import type { LanguageCode } from 'common/base/settings/SettingsTree'
 import { settings } from 'common/base/settings/settings'
 
 // The library's English puts the month first; the app writes its dates one way in every language.
-moment.updateLocale('en', { longDateFormat: { L: 'DD.MM.YYYY' } as LongDateFormatSpec })
+moment.updateLocale('en', { longDateFormat: { L: APP_DATE_FORMAT } as LongDateFormatSpec })
 moment.locale('en')
 
 let hasRules = false
@@ -15,8 +16,6 @@ function timezone() {
   hasRules = true
   return settings.app.timezone
 }
-
-const DAY_FORMAT = 'YYYY-MM-DD'
 
 /** An instant in the destination's time zone; a text without an offset is a local time there. */
 export const momentTz = (value?: MomentInput): Moment =>
@@ -29,12 +28,12 @@ export const parseMomentTz = (text: string, pattern: string): Moment => moment.t
 
 /** Written as "YYYY-MM-DD", and in the calendar. */
 export function isDay(text: string) {
-  const day = parseMomentTz(text, DAY_FORMAT)
-  return day.isValid() && day.format(DAY_FORMAT) === text
+  const day = parseMomentTz(text, CALENDAR_DATE_FORMAT)
+  return day.isValid() && day.format(CALENDAR_DATE_FORMAT) === text
 }
 
 /** Today in the destination, as "YYYY-MM-DD". */
-export const getTodaysDate = () => getNowMoment().format(DAY_FORMAT)
+export const getTodaysDate = () => getNowMoment().format(CALENDAR_DATE_FORMAT)
 
 /** Month and weekday names, localised patterns and relative wording follow the language from now on. */
 export function initMomentLocalization(language: LanguageCode) {

@@ -1,4 +1,5 @@
 import type { Moment } from 'moment'
+import { CALENDAR_DATE_FORMAT } from './dateFormats'
 import { getDateLabelForPicker } from './dateLabels'
 import { getNowMoment } from './momentTz'
 
@@ -11,7 +12,7 @@ interface PickerItem {
 export function getDatePickerItemsForNumDays(numberOfDays: number): PickerItem[] {
   const today = getNowMoment()
   return Array.from({ length: numberOfDays }, (_, index) => {
-    const value = today.clone().add(index, 'days').format('YYYY-MM-DD')
+    const value = today.clone().add(index, 'days').format(CALENDAR_DATE_FORMAT)
     return { value, label: getDateLabelForPicker(value) }
   })
 }

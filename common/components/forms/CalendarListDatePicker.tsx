@@ -1,3 +1,4 @@
+import { CALENDAR_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
 import { getTodaysDate, momentTz } from 'common/base/dateTime/momentTz'
 import { SemiboldTextWeight, Title } from 'common/theme/typography'
 import { useThemeColors } from 'common/theme/useTheme'
@@ -142,7 +143,7 @@ function MonthTitle({ firstDay }: { firstDay: string }) {
 /** The calendar component takes today from the phone, which may be in another time zone. */
 function withDestinationsToday(marks: CalendarProps['markedDates'], minDate: string) {
   const today = getTodaysDate()
-  const phonesToday = momentTz().local().format('YYYY-MM-DD')
+  const phonesToday = momentTz().local().format(CALENDAR_DATE_FORMAT)
   if (phonesToday === today) return marks
   return {
     ...marks,
@@ -153,7 +154,9 @@ function withDestinationsToday(marks: CalendarProps['markedDates'], minDate: str
 
 function monthsFrom(day: string, count: number) {
   const first = momentTz(day).startOf('month')
-  return Array.from({ length: count }, (_, index) => first.clone().add(index, 'months').format('YYYY-MM-DD'))
+  return Array.from({ length: count }, (_, index) =>
+    first.clone().add(index, 'months').format(CALENDAR_DATE_FORMAT),
+  )
 }
 
 /** The calendar component has names of its own, which know nothing of the app's language. */

@@ -1,3 +1,4 @@
+import { CALENDAR_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
 import { momentTz } from 'common/base/dateTime/momentTz'
 import { observable } from 'mobx'
 
@@ -24,11 +25,11 @@ export class TimeStore {
   }
 
   get dateToday() {
-    return momentTz(this.currentDateTime).format('YYYY-MM-DD')
+    return momentTz(this.currentDateTime).format(CALENDAR_DATE_FORMAT)
   }
 
   get dateTomorrow() {
-    return momentTz(this.currentDateTime).add(1, 'day').format('YYYY-MM-DD')
+    return momentTz(this.currentDateTime).add(1, 'day').format(CALENDAR_DATE_FORMAT)
   }
 
   get referenceTime() {

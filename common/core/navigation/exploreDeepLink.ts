@@ -1,3 +1,4 @@
+import { CALENDAR_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
 import { getNowMoment, isDay } from 'common/base/dateTime/momentTz'
 
 /** The query of an explore link as it came, and the link's path as the action. */
@@ -125,5 +126,5 @@ export function parseDateFromPossibleRelativeString(text: string) {
   const day = getNowMoment()
   if (text === 'tomorrow') day.add(1, 'day')
   if (weekdays.includes(text)) day.add(weekdays.indexOf(text) - day.day(), 'days')
-  return day.format('YYYY-MM-DD')
+  return day.format(CALENDAR_DATE_FORMAT)
 }

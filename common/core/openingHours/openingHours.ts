@@ -1,3 +1,4 @@
+import { CALENDAR_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
 import { momentTz } from 'common/base/dateTime/momentTz'
 import type { ThemeColor } from 'common/theme/Theme'
 import { t } from 'i18next'
@@ -64,7 +65,7 @@ export function hideOpenStatusTextForDefaultAllDayTime(from?: string | null, to?
 }
 
 export function getCurrentRangeAndDay(openTimes: OpenTimes | null | undefined, now: Moment) {
-  const today = now.format('YYYY-MM-DD')
+  const today = now.format(CALENDAR_DATE_FORMAT)
   const currentRange = openTimes?.ranges?.find(
     ({ startDate, endDate }) => (startDate ?? '') <= today && today <= (endDate ?? ''),
   )
@@ -107,11 +108,11 @@ function isPOIClosingSoon(time: string, from: string, to: string) {
 const minutesOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3))
 
 function getNextOpenTime(ranges: OpenTimeRange[], now: Moment) {
-  const today = now.format('YYYY-MM-DD')
+  const today = now.format(CALENDAR_DATE_FORMAT)
   const range = ranges.find(({ endDate, closed }) => (endDate ?? '') > today && !closed)
   if (!range) return ''
   const tomorrow = dayAfter(now)
-  const startsLater = range.startDate && range.startDate > tomorrow.format('YYYY-MM-DD')
+  const startsLater = range.startDate && range.startDate > tomorrow.format(CALENDAR_DATE_FORMAT)
   return getNextOpenTimeFromDays(range.days ?? [], now, startsLater ? momentTz(range.startDate) : tomorrow)
 }
 

@@ -1,3 +1,4 @@
+import { CALENDAR_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
 import { getNowMoment, momentTz } from 'common/base/dateTime/momentTz'
 import { parseDateFromPossibleRelativeString } from 'common/core/navigation/exploreDeepLink'
 import { t } from 'i18next'
@@ -34,7 +35,7 @@ export function getDefaultTableBookingTime() {
   const now = getNowMoment()
   const hour = now.hour()
   if (hour >= 19) now.add(1, 'day')
-  return { date: now.format('YYYY-MM-DD'), time: hour >= 12 && hour < 19 ? DINNER : LUNCH }
+  return { date: now.format(CALENDAR_DATE_FORMAT), time: hour >= 12 && hour < 19 ? DINNER : LUNCH }
 }
 
 export const isValidTableBookingTime = (date: string, time: string) =>

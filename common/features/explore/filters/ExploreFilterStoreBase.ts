@@ -1,3 +1,4 @@
+import { CALENDAR_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
 import { getEventsFilterBarLabel } from 'common/base/dateTime/dateLabels'
 import { getNowMoment, momentTz } from 'common/base/dateTime/momentTz'
 import type { FilterOptions } from 'common/core/navigation/exploreDeepLink'
@@ -177,7 +178,7 @@ export abstract class ExploreFilterStoreBase {
     const now = getNowMoment()
     if (this.eventsDateFilter && now.isSameOrBefore(momentTz(this.eventsDateFilter.startDate))) return
     const lastDay = now.clone().add(this.eventsSelectableDaysFilter, 'days')
-    this.setEventDateFilter(now.format('YYYY-MM-DD'), lastDay.format('YYYY-MM-DD'))
+    this.setEventDateFilter(now.format(CALENDAR_DATE_FORMAT), lastDay.format(CALENDAR_DATE_FORMAT))
   }
 
   getFilterBarItems(

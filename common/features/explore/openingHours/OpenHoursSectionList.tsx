@@ -1,3 +1,4 @@
+import { CALENDAR_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
 import { getTodaysDate } from 'common/base/dateTime/momentTz'
 import { Block, ContentContainer } from 'common/components/layout'
 import { applyTheme } from 'common/theme/applyTheme'
@@ -43,7 +44,7 @@ export function OpenHoursSectionList({ openTimes, timestamp }: OpenHoursSectionL
 function getTitleForOpeningHourSection({ start, end, main }: OpenHoursSection) {
   if (main) return t('Open hours - Section list header - Standard opening times', 'Standard opening times')
   const today = getTodaysDate()
-  if (start.format('YYYY-MM-DD') <= today && today <= end.format('YYYY-MM-DD'))
+  if (start.format(CALENDAR_DATE_FORMAT) <= today && today <= end.format(CALENDAR_DATE_FORMAT))
     return t('Open hours - Section list header - current opening times', 'Current opening times')
   return [start, end].map(day => (day.isValid() ? day.format('ll') : '…')).join(' - ')
 }

@@ -1,3 +1,4 @@
+import { CALENDAR_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
 import { momentTz } from 'common/base/dateTime/momentTz'
 import {
   getCurrentRangeAndDay,
@@ -76,7 +77,7 @@ export function getReopeningDateFromOpenTimes(openTimes: ExploreOpenTimes, now: 
   return next.startDate > dayText(now) ? momentTz(next.startDate) : undefined
 }
 
-const dayText = (now: Moment) => now.format('YYYY-MM-DD')
+const dayText = (now: Moment) => now.format(CALENDAR_DATE_FORMAT)
 
 const upcomingRanges = ({ ranges }: ExploreOpenTimes, now: Moment) =>
   (ranges ?? []).filter(({ endDate }) => (endDate ?? '') >= dayText(now))

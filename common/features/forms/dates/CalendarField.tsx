@@ -1,6 +1,6 @@
+import { addDays, getDateRange } from 'common/base/dateTime/calendarDays'
 import { getTodaysDate } from 'common/base/dateTime/momentTz'
 import { useModalProps } from 'common/core/hooks/state'
-import { addDays, getDateRange } from 'common/features/shop/calendar/calendarDays'
 import {
   type CalendarLook,
   CalendarPickerModal,

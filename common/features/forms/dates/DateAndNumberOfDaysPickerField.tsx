@@ -1,4 +1,4 @@
-import { addDays, daysBetween } from 'common/features/shop/calendar/calendarDays'
+import { addDays, daysBetween } from 'common/base/dateTime/calendarDays'
 import { useEffect, useRef, useState } from 'react'
 import { IntegerField } from '../choices/IntegerField'
 import { CalendarField, type DateFieldProps, earliestStart } from './CalendarField'

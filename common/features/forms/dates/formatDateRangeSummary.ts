@@ -1,5 +1,5 @@
+import { APP_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
 import { convertTimeToCustomFormat } from 'common/base/dateTime/dateLabels'
-import { APP_DATE_FORMAT } from 'common/features/shop/calendar/calendarConstants'
 import type { DateRange } from '../answers/formAnswers'
 
 /** "01.02.2025" or "01.02.2025 - 05.02.2025". */

@@ -1,4 +1,4 @@
-import { momentTz } from 'common/base/dateTime/momentTz'
+import { getTimeStringFromDate } from 'common/base/dateTime/dateLabels'
 import { LinkHeadline } from 'common/components/carousels/LinkHeadline'
 import { ContentContainer } from 'common/components/layout'
 import { navigateToUrl } from 'common/core/navigation/NavigationService'
@@ -23,7 +23,7 @@ function LiveSummaryComponent({ summary }: { summary: Summary }) {
         />
         <Body.small color="gray4" style={{ marginTop: 2 }}>
           {t('Explore - Live - Last updated timestamp', 'Last updated {{time}}', {
-            time: momentTz(_updatedAt).format('HH:mm'),
+            time: getTimeStringFromDate(_updatedAt),
           })}
         </Body.small>
       </ContentContainer>

@@ -1,5 +1,5 @@
 import type { ContentLiveEntryCountFragment as EntryCountConfig } from 'common/backend/operations.generated'
-import { momentTz } from 'common/base/dateTime/momentTz'
+import { getTimeStringFromDate } from 'common/base/dateTime/dateLabels'
 import { ButtonCarousel } from 'common/components/carousels/ButtonCarousel'
 import { LinkHeadline } from 'common/components/carousels/LinkHeadline'
 import { Block, ContentContainer } from 'common/components/layout'
@@ -35,7 +35,7 @@ export function LiveEntryCountWidget({ configs, locked, inCarousel }: LiveEntryC
         <Block marginVertical="tiny">
           <Body.small color="gray5" textAlign="right">
             {t('Entry count summary - last updated text', 'Last updated {{lastUpdatedTime}}', {
-              lastUpdatedTime: momentTz(first.entryCount._updatedAt).format('HH:mm'),
+              lastUpdatedTime: getTimeStringFromDate(first.entryCount._updatedAt),
             })}
           </Body.small>
         </Block>

@@ -2,9 +2,9 @@ import type {
   MembershipClaimCodeOfflineMutation,
   MembershipUserMembershipFragment,
 } from 'common/backend/operations.generated'
+import { commonDateFormat } from 'common/base/dateTime/dateFormats'
 import { getNowMoment, momentTz } from 'common/base/dateTime/momentTz'
 import { FullScreenModal } from 'common/components/modals/FullScreenModal'
-import { commonDateFormat } from 'common/theme/screenMetrics'
 import { t } from 'i18next'
 import { HorizontalInfoItem, LONG_DAY_FORMAT, MomentOfResult } from '../results/infoItems'
 import { ResultView } from '../results/ResultView'

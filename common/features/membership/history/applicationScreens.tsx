@@ -3,6 +3,7 @@ import {
   useMembershipGetApplicationDetailsQuery,
 } from 'common/backend/operationHooks.generated'
 import type { MembershipApplicationDetailsFragment } from 'common/backend/operations.generated'
+import { commonDateFormat } from 'common/base/dateTime/dateFormats'
 import { momentTz } from 'common/base/dateTime/momentTz'
 import { EmptyScreen } from 'common/components/blocks/EmptyScreen'
 import { InputFieldScrollViewScreen } from 'common/components/InputFieldScrollScreen/InputFieldScrollViewScreen'
@@ -11,7 +12,6 @@ import { StandardContentScreenTop } from 'common/components/StandardContentScree
 import { useEffectOnce } from 'common/core/hooks/effects'
 import { navigate } from 'common/core/navigation/NavigationService'
 import { trackMembershipMyApplicationScreenView } from 'common/features/analytics/membershipTracking'
-import { commonDateFormat } from 'common/theme/screenMetrics'
 import { Body, Title } from 'common/theme/typography'
 import { t } from 'i18next'
 import type { ComponentProps } from 'react'

@@ -5,9 +5,9 @@ import type {
   MembershipStatus,
   MembershipUserMembershipFragment,
 } from 'common/backend/operations.generated'
+import { commonDateFormat } from 'common/base/dateTime/dateFormats'
 import { momentTz } from 'common/base/dateTime/momentTz'
 import { showAlertDialog } from 'common/platform/alertDialog'
-import { commonDateFormat } from 'common/theme/screenMetrics'
 import type { ThemeColor } from 'common/theme/Theme'
 import { t } from 'i18next'
 

@@ -1,9 +1,8 @@
+import { parseAppDate } from 'common/base/dateTime/appDate'
+import { APP_DATE_FORMAT, CALENDAR_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
 import { getNowMoment, momentTz, parseMomentTz } from 'common/base/dateTime/momentTz'
 
-const TYPED = 'DD.MM.YYYY'
-const STORED = 'YYYY-MM-DD'
-
-export const DATE_OF_BIRTH_LENGTH = TYPED.length
+export const DATE_OF_BIRTH_LENGTH = APP_DATE_FORMAT.length
 
 /** Puts the dots in as the guest types, and lets the guest delete them. */
 export function maskDateOfBirth(text: string, previous: string) {
@@ -15,10 +14,12 @@ export function maskDateOfBirth(text: string, previous: string) {
 }
 
 export function isValidDateOfBirth(text: string) {
-  const date = parseMomentTz(text, TYPED)
-  return date.format(TYPED) === text && date.isBefore(getNowMoment()) && date.format(STORED) > '1900-01-01'
+  const date = parseAppDate(text)
+  return !!date && date.isBefore(getNowMoment()) && date.format(CALENDAR_DATE_FORMAT) > '1900-01-01'
 }
 
-export const formatDateForEditing = (date: string | null) => (date ? momentTz(date).format(TYPED) : '')
+export const formatDateForEditing = (date: string | null) =>
+  date ? momentTz(date).format(APP_DATE_FORMAT) : ''
 
-export const formatDateForSaving = (text: string) => (text ? parseMomentTz(text, TYPED).format(STORED) : null)
+export const formatDateForSaving = (text: string) =>
+  text ? parseMomentTz(text, APP_DATE_FORMAT).format(CALENDAR_DATE_FORMAT) : null

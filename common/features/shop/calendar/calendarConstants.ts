@@ -1,10 +1,5 @@
 import { momentTz } from 'common/base/dateTime/momentTz'
-import { commonDateFormat, screenWidth } from 'common/theme/screenMetrics'
-
-/** How a day travels. In this form the order of texts is the order of days. */
-export const CALENDAR_DATE_FORMAT = 'YYYY-MM-DD'
-/** How a day is shown to the guest. */
-export const APP_DATE_FORMAT = commonDateFormat
+import { screenWidth } from 'common/theme/screenMetrics'
 
 export const START_DATE_ATTRIBUTE_ID = 'startDate'
 export const END_DATE_ATTRIBUTE_ID = 'endDate'

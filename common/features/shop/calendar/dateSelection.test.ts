@@ -1,4 +1,4 @@
-import { getDateRange } from './calendarDays'
+import { getDateRange } from 'common/base/dateTime/calendarDays'
 import { getSelectionFromAvailableDatesOnPress, hasConsecutiveDaysAlert } from './dateSelection'
 
 const march = (day?: number) => (day ? `2025-03-${String(day).padStart(2, '0')}` : undefined)

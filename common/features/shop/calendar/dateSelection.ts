@@ -1,5 +1,5 @@
+import { daysBetween, getDateRange } from 'common/base/dateTime/calendarDays'
 import { isNonNullable } from 'common/base/guards'
-import { daysBetween, getDateRange } from './calendarDays'
 import type { MarkedDates } from './markedDates'
 
 type Day = string | null | undefined

@@ -1,4 +1,4 @@
-import { getDateRange } from './calendarDays'
+import { getDateRange } from 'common/base/dateTime/calendarDays'
 
 /** Which sides of a day's cell have round corners. */
 export type DayContainerStyle = 'ROUND' | 'LEFT-CORNERED' | 'SQUARE' | 'RIGHT-CORNERED'

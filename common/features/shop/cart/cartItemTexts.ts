@@ -1,6 +1,6 @@
+import { formatDateWithTimezone } from 'common/base/dateTime/appDate'
 import { momentTz } from 'common/base/dateTime/momentTz'
 import { t } from 'i18next'
-import { formatDateWithTimezone } from '../calendar/appDate'
 import { nameWithTitle } from '../guests/guestOptions'
 import type { ShopCart, ShopCartItem } from './UniversalShopProductCartStore'
 

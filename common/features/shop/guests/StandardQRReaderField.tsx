@@ -1,3 +1,5 @@
+import { parseAppDate } from 'common/base/dateTime/appDate'
+import { APP_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
 import { getNowMoment } from 'common/base/dateTime/momentTz'
 import { StandardTextField, type StandardTextFieldProps } from 'common/components/forms/StandardTextField'
 import { Block } from 'common/components/layout'
@@ -7,8 +9,6 @@ import {
 } from 'common/features/profile/keycard/picker/KeycardQrCodeScanner'
 import { QrCodeScanOverlay } from 'common/features/profile/keycard/systems/keycardPictures'
 import { useThemeComponents } from 'common/theme/useTheme'
-import { parseAppDate } from '../calendar/appDate'
-import { APP_DATE_FORMAT } from '../calendar/calendarConstants'
 import { mapMaskType } from './inputSettings'
 import { clampDateOfBirth, maskText } from './maskText'
 

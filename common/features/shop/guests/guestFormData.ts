@@ -1,5 +1,5 @@
 import type { ShopPartyFragment, ShopPartyInput } from 'common/backend/operations.generated'
-import { formatDateWithTimezone, parseAppDate } from '../calendar/appDate'
+import { formatDateWithTimezone, parseAppDate } from 'common/base/dateTime/appDate'
 import {
   type ValidationFailure,
   type ValueWithValidationFailures,

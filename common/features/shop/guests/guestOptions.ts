@@ -1,5 +1,5 @@
+import { formatDateWithTimezone } from 'common/base/dateTime/appDate'
 import { t } from 'i18next'
-import { formatDateWithTimezone } from '../calendar/appDate'
 import { keycardEntryOf, type ShopParty } from './guestFormData'
 
 interface GuestOption {

@@ -1,5 +1,5 @@
+import { dayOf } from 'common/base/dateTime/appDate'
 import { momentTz } from 'common/base/dateTime/momentTz'
-import { dayOf } from '../calendar/appDate'
 import { type Choices, holds } from './requiredVariants'
 import type {
   AttributeValue,

@@ -1,4 +1,5 @@
 import { distance } from '@turf/distance'
+import { CALENDAR_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
 import { momentTz } from 'common/base/dateTime/momentTz'
 import {
   type PublicTransportConnection,
@@ -37,7 +38,7 @@ export const getTotalConnectionDistance = ({ sections }: PublicTransportConnecti
 export function publicTransportConnectionsToSections(connections: PublicTransportConnection[]) {
   const days = new Map<string, PublicTransportConnection[]>()
   for (const connection of connections) {
-    const day = momentTz(connection.arrival.time).format('YYYY-MM-DD')
+    const day = momentTz(connection.arrival.time).format(CALENDAR_DATE_FORMAT)
     days.set(day, [...(days.get(day) ?? []), connection])
   }
   return [...days].map(([key, data]) => ({ key, data }))

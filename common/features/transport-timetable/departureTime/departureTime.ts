@@ -1,3 +1,4 @@
+import { CALENDAR_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
 import { getNowMoment, momentTz } from 'common/base/dateTime/momentTz'
 import { roundDateToInterval } from 'common/base/dateTime/pickerItems'
 import { t } from 'i18next'
@@ -15,7 +16,7 @@ function readDepartureTime(datetime: string) {
   return moment(datetime, moment.ISO_8601).isValid() ? momentTz(datetime) : getNowMoment()
 }
 
-const dateAndTime = (at: Moment) => ({ date: at.format('YYYY-MM-DD'), time: at.format('HH:mm') })
+const dateAndTime = (at: Moment) => ({ date: at.format(CALENDAR_DATE_FORMAT), time: at.format('HH:mm') })
 
 export function transportGetDateTimeString(datetime: string) {
   const departure = readDepartureTime(datetime)

@@ -1,3 +1,4 @@
+import { daysBetween } from 'common/base/dateTime/calendarDays'
 import { showToastLongCenter } from 'common/core/feedback/toasts'
 import { t } from 'i18next'
 
@@ -8,14 +9,12 @@ export interface DayRange {
 }
 
 const MOST_DAYS = 7
-const DAY = 24 * 60 * 60 * 1000
 
 /** What is marked after the guest has pressed a day. */
 export function getValidDateRangeForEventSelection(day: string, start: string, end: string): DayRange {
   if (!start || end) return { start: day, end: '' }
   if (day === start) return { start: '', end: '' }
-  // Read like this, days begin at midnight UTC, and no change of the clocks makes one shorter.
-  if (Math.abs(Date.parse(day) - Date.parse(start)) >= MOST_DAYS * DAY) {
+  if (Math.abs(daysBetween(start, day)) >= MOST_DAYS) {
     showToastLongCenter(
       t(
         'Event calendar modal - max consecutive days reached message',

@@ -1,6 +1,6 @@
+import { formatDateWithTimezone } from 'common/base/dateTime/appDate'
+import { APP_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
 import { momentTz } from 'common/base/dateTime/momentTz'
-import { formatDateWithTimezone } from 'common/features/shop/calendar/appDate'
-import { APP_DATE_FORMAT } from 'common/features/shop/calendar/calendarConstants'
 import { translateTitle } from 'common/features/shop/guests/guestOptions'
 import { t } from 'i18next'
 import { DEFAULT_CURRENCY, type ProductClaimDetail, type ProductOrderDetail } from '../ShopOrder'

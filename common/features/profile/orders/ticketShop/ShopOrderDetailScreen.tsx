@@ -1,6 +1,6 @@
+import { formatDateWithTimezone } from 'common/base/dateTime/appDate'
 import { BasicScrollViewScreen } from 'common/components/basicScreens/BasicScrollViewScreen'
 import { Block, ContentContainer, Row } from 'common/components/layout'
-import { formatDateWithTimezone } from 'common/features/shop/calendar/appDate'
 import type { ThemeColor, ThemeFontWeight } from 'common/theme/Theme'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'

@@ -1,3 +1,4 @@
+import { formatDateWithTimezone } from 'common/base/dateTime/appDate'
 import { getTodaysDate } from 'common/base/dateTime/momentTz'
 import { Block, Row } from 'common/components/layout'
 import { Touchable } from 'common/components/touchables'
@@ -7,7 +8,6 @@ import { styled } from 'common/theme/styled'
 import { Body } from 'common/theme/typography'
 import { useThemeComponents } from 'common/theme/useTheme'
 import { View } from 'react-native'
-import { formatDateWithTimezone } from '../appDate'
 import {
   CALENDAR_MAX_ROWS,
   DAY_CONTAINER_HEIGHT,

@@ -1,10 +1,10 @@
+import { dayOf, formatMonthTitle, startOfDayText } from 'common/base/dateTime/appDate'
 import { getTodaysDate, momentTz } from 'common/base/dateTime/momentTz'
 import { IconButton } from 'common/components/buttons/IconButton'
 import { Row } from 'common/components/layout'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import { useEffect, useMemo, useState } from 'react'
-import { dayOf, formatMonthTitle, startOfDayText } from '../appDate'
 import { getDatesForCurrentYearAndMonth, isCurrentMonthAndYear } from './monthDates'
 import { StaticCalendar } from './StaticCalendar'
 

@@ -1,7 +1,7 @@
 import 'react-native-gesture-handler/jestSetup'
 import { act, fireEvent, screen } from '@testing-library/react-native'
+import { getDateRange } from 'common/base/dateTime/calendarDays'
 import { renderWithTheme } from 'common/theme/renderWithTheme'
-import { getDateRange } from '../calendarDays'
 import { CalendarPickerModal, type CalendarPickerModalProps } from './CalendarPickerModal'
 
 beforeEach(() => jest.useFakeTimers())

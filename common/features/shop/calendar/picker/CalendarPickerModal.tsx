@@ -1,3 +1,4 @@
+import { getFutureScrollRange } from 'common/base/dateTime/calendarDays'
 import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRenderWrapper'
 import { CalendarListDatePicker, type MonthScroller } from 'common/components/forms/CalendarListDatePicker'
 import { ModalHeader } from 'common/components/forms/ModalHeader'
@@ -8,7 +9,6 @@ import { useCleanupEffect, useOnResumeListenerEffect } from 'common/core/hooks/e
 import { useThemeColors } from 'common/theme/useTheme'
 import { t } from 'i18next'
 import { type ComponentProps, useMemo, useRef, useState } from 'react'
-import { getFutureScrollRange } from '../calendarDays'
 import {
   type DateSelection,
   getSelectionFromAvailableDatesOnPress,

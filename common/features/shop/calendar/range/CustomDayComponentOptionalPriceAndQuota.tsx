@@ -1,3 +1,4 @@
+import { formatDateWithTimezone } from 'common/base/dateTime/appDate'
 import { Row } from 'common/components/layout'
 import { KavuIcon } from 'common/theme/KavuIcon'
 import { isAndroid, isSmallScreen } from 'common/theme/screenMetrics'
@@ -5,7 +6,6 @@ import { Body } from 'common/theme/typography'
 import { useTheme } from 'common/theme/useTheme'
 import { memo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { formatDateWithTimezone } from '../appDate'
 import {
   CALENDAR_DAY_WIDTH,
   CALENDAR_MARGIN_BETWEEN_DAYS,

@@ -1,5 +1,5 @@
-import { momentTz } from 'common/base/dateTime/momentTz'
-import { CALENDAR_DATE_FORMAT } from './calendarConstants'
+import { CALENDAR_DATE_FORMAT } from './dateFormats'
+import { momentTz } from './momentTz'
 
 // Days are counted in UTC, where all are equally long, and years of them take no time to list.
 const DAY = 86_400_000

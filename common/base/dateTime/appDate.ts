@@ -1,8 +1,8 @@
-import { convertTimeToCustomFormat } from 'common/base/dateTime/dateLabels'
-import { momentTz, parseMomentTz } from 'common/base/dateTime/momentTz'
 import { t } from 'i18next'
 import type { MomentInput } from 'moment-timezone'
-import { APP_DATE_FORMAT, CALENDAR_DATE_FORMAT } from './calendarConstants'
+import { APP_DATE_FORMAT, CALENDAR_DATE_FORMAT } from './dateFormats'
+import { convertTimeToCustomFormat } from './dateLabels'
+import { momentTz, parseMomentTz } from './momentTz'
 
 /** The day in the destination as guests read it; the empty text for what is no date. */
 export const formatDateWithTimezone = (date?: string | null) =>
