@@ -20,6 +20,11 @@ export function assertNever(value: never, mode?: 'throw', message = 'Unexpected 
 export const isUrl = (value: unknown): value is string =>
   typeof value === 'string' && /^https?:\/\/[^\s/?#]+\S*$/i.test(value)
 
+export const isValidEmailAddress = (value: unknown) =>
+  typeof value === 'string' && /^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(value)
+
+export const isValidPhoneNumber = (value: unknown) => typeof value === 'string' && /^\+[\d ]/.test(value)
+
 export const matchStringToRegexSafely = (text: unknown, expression: RegExp): RegExpMatchArray | null =>
   typeof text === 'string' ? text.match(expression) : null
 

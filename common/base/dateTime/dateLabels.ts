@@ -1,3 +1,4 @@
+import { twoDigits } from 'common/base/texts'
 import type { MomentInput } from 'moment'
 import { momentTz } from './momentTz'
 
@@ -12,7 +13,7 @@ export function getFormattedDurationString(start: string, end: string) {
   const minutes = momentTz(end).diff(momentTz(start), 'minutes')
   if (!(minutes >= 0)) return ''
   const hours = Math.floor(minutes / 60)
-  return hours ? `${hours} h ${String(minutes % 60).padStart(2, '0')} min` : `${minutes} min`
+  return hours ? `${hours} h ${twoDigits(minutes % 60)} min` : `${minutes} min`
 }
 
 const dayAndMonth = () => (momentTz().locale() === 'de' ? 'D. MMM' : 'D MMM')

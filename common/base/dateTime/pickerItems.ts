@@ -1,3 +1,4 @@
+import { twoDigits } from 'common/base/texts'
 import type { Moment } from 'moment'
 import { CALENDAR_DATE_FORMAT } from './dateFormats'
 import { getDateLabelForPicker } from './dateLabels'
@@ -23,9 +24,7 @@ export const getTimePickerItemsWith15MinuteInterval = () => timePickerItems(15)
 function timePickerItems(interval: number): PickerItem[] {
   return Array.from({ length: (24 * 60) / interval }, (_, index) => {
     const minutes = index * interval
-    const value = [Math.floor(minutes / 60), minutes % 60]
-      .map(part => String(part).padStart(2, '0'))
-      .join(':')
+    const value = `${twoDigits(Math.floor(minutes / 60))}:${twoDigits(minutes % 60)}`
     return { value, label: value }
   })
 }

@@ -1,3 +1,4 @@
+import { readableTitle } from 'common/base/texts'
 import { Block } from 'common/components/layout'
 import { applyTheme } from 'common/theme/applyTheme'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
@@ -57,7 +58,7 @@ export function SearchScreen({
             // biome-ignore lint/suspicious/noArrayIndexKey: titles may be alike, and rows keep nothing
             key={`suggested-${position}`}
             icon={icon}
-            text={title.replace('\\n', ' ')}
+            text={readableTitle(title)}
             distance={distance}
             onPress={() => onSuggestionPress(title, id)}
             last={position === searchSuggestions.length - 1}

@@ -1,3 +1,4 @@
+import { toggled } from 'common/base/lists'
 import { CheckboxListItem } from 'common/components/forms/CheckboxListItem'
 import { useEffect, useState } from 'react'
 import type { SelectOption } from './SingleOptionSelectSlideInModal'
@@ -22,8 +23,7 @@ export function MultiOptionSelectSlideInModal({
   const startAgain = () => setPendingIds(selectedIds)
   useEffect(startAgain, [selectedIds])
 
-  const toggle = (id: string) =>
-    setPendingIds(ids => (ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]))
+  const toggle = (id: string) => setPendingIds(ids => toggled(ids, id))
 
   // A choice that is no longer on offer has no row to take it back with.
   const save = () => onSave(pendingIds.filter(id => options.some(option => option.id === id)))

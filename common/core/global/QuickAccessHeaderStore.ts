@@ -1,6 +1,7 @@
 import { sanityApiClient } from 'common/backend/sanityApiClient'
 import { EPOCH, timeOfLoad } from 'common/backend/timeOfLoad'
 import { logError } from 'common/base/logger'
+import { capitalizeFirstLetter } from 'common/base/texts'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 import { observable, observableRef, runInAction } from 'mobx'
@@ -115,6 +116,6 @@ function wellFormed(headers: (QuickAccessHeader | null)[]) {
 
 export const emptyQuickAccessHeader = (id: string): QuickAccessHeader => ({
   id,
-  headerTitle: id.charAt(0).toUpperCase() + id.slice(1),
+  headerTitle: capitalizeFirstLetter(id),
   buttons: [],
 })

@@ -1,3 +1,4 @@
+import { without } from 'common/base/lists'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { engagement } from 'common/platform/engagement'
 import { observable, observableRef, runInAction } from 'mobx'
@@ -13,8 +14,6 @@ const MARKS_TIME = 400
 
 const logImpression = neverFailing((id: string) => engagement.logContentCardImpression(id))
 const logDismissal = neverFailing((id: string) => engagement.logContentCardDismissal(id))
-
-const without = (ids: string[], removedId: string) => ids.filter(id => id !== removedId)
 
 /** The guest's messages. Each stays until the guest deletes it, also when the service no longer sends it. */
 export class NotificationsStoreBase implements PersistableStore {

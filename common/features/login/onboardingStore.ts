@@ -1,3 +1,4 @@
+import { toggled } from 'common/base/lists'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { observable } from 'mobx'
 
@@ -68,8 +69,5 @@ export class OnboardingStore implements PersistableStore {
     }
   }
 }
-
-const toggled = (ids: string[], id: string) =>
-  ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]
 
 export const onboardingStore = new OnboardingStore()

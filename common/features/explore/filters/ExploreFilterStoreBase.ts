@@ -1,6 +1,7 @@
 import { CALENDAR_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
 import { getEventsFilterBarLabel } from 'common/base/dateTime/dateLabels'
 import { getNowMoment, momentTz } from 'common/base/dateTime/momentTz'
+import { toggled } from 'common/base/lists'
 import type { FilterOptions } from 'common/core/navigation/exploreDeepLink'
 import { t } from 'i18next'
 import { observable, observableRef, runInAction } from 'mobx'
@@ -114,14 +115,8 @@ export abstract class ExploreFilterStoreBase {
   setFilterTourLength = (min: number, max: number) => this.change({ filterTourLength: { min, max } })
   clearFilterTourLength = () => this.change({ filterTourLength: null })
 
-  toggleFilterSelectedCategory = (id: string) => {
-    const selected = this.filterSelectedCategories
-    this.change({
-      filterSelectedCategories: selected.includes(id)
-        ? selected.filter(selectedId => selectedId !== id)
-        : [...selected, id],
-    })
-  }
+  toggleFilterSelectedCategory = (id: string) =>
+    this.change({ filterSelectedCategories: toggled(this.filterSelectedCategories, id) })
 
   /** Categories, tags and difficulties differ from one type of tour to the next. */
   clearAfterTourTypeChange() {

@@ -1,8 +1,8 @@
+import { readableTitle } from 'common/base/texts'
 import { BasicScrollViewScreen } from 'common/components/basicScreens/BasicScrollViewScreen'
 import { EmptyScreen } from 'common/components/blocks/EmptyScreen'
 import { useExploreContext, useGlobalContext } from 'common/core/contexts/featureContexts'
 import { observer } from 'mobx-react-lite'
-import { readableTitle } from '../records/placeTexts'
 import { OpenHoursSectionList } from './OpenHoursSectionList'
 
 interface ExplorePOIOpeningHoursProps {

@@ -28,6 +28,3 @@ export function getCoordinatesFromLocationAsString(location: ExploreContentItem[
   const { lat, lon } = getValidatedExploreLocationObject(location)
   return `${lat.toFixed(6)}, ${lon.toFixed(6)}`
 }
-
-/** Editors mark where a long title may break. */
-export const readableTitle = (title: string) => title.replace('\\n', ' ')

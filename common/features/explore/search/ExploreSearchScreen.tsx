@@ -1,3 +1,4 @@
+import { readableTitle } from 'common/base/texts'
 import { BackgroundContainer } from 'common/components/layout'
 import { SearchScreen, type SearchSuggestion } from 'common/components/Search/SearchScreen'
 import { useExploreContext, useGlobalContext } from 'common/core/contexts/featureContexts'
@@ -55,7 +56,7 @@ function useOpenSuggestion() {
       exploreStore.clearSearchFocusAndTextAfterDelay()
       return
     }
-    const text = title.replace('\\n', ' ')
+    const text = readableTitle(title)
     if (id) {
       navigateToExploreScreen('ExplorePOIDetail', { id })
       exploreStore.setSearchText(text, false)

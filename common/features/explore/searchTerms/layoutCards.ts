@@ -1,9 +1,10 @@
+import { readableTitle } from 'common/base/texts'
 import { sanityImageUrlForWidth } from 'common/components/images/sanityImages'
 import { formatDistance } from 'common/components/Search/formatDistance'
 import { navigateToExploreScreen, navigateToUrl } from 'common/core/navigation/NavigationService'
 import { contentWidth } from 'common/theme/screenMetrics'
 import type { ExploreContentItem, ExploreImage } from '../records/ExploreContent'
-import { categoryName, readableTitle } from '../records/placeTexts'
+import { categoryName } from '../records/placeTexts'
 import {
   handleSearchTermFeatureDeeplink,
   isSearchTermFeatureWithLayoutDeeplink,

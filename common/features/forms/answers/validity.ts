@@ -1,5 +1,5 @@
 import { booleanPointInPolygon } from '@turf/boolean-point-in-polygon'
-import { isNonNullable } from 'common/base/guards'
+import { isNonNullable, isValidEmailAddress, isValidPhoneNumber } from 'common/base/guards'
 import type {
   DecimalParameter,
   FormParameter,
@@ -25,11 +25,6 @@ export const isValidShortText = (answer: unknown, { maximumLength }: ShortTextPa
   typeof answer === 'string' && (!maximumLength || answer.length <= maximumLength)
 
 export const isValidLongText = (answer: unknown) => isNonNullable(answer) && answer !== ''
-
-export const isValidEmailAddress = (answer: unknown) =>
-  typeof answer === 'string' && /^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(answer)
-
-export const isValidPhoneNumber = (answer: unknown) => typeof answer === 'string' && /^\+[\d ]/.test(answer)
 
 export const isValidIntegerValue = (answer: unknown, { minimum, maximum }: IntegerParameter) =>
   typeof answer === 'number' && isWithin(answer, minimum, maximum)

@@ -1,12 +1,8 @@
+import { isValidEmailAddress, isValidPhoneNumber } from 'common/base/guards'
 import { useModalProps } from 'common/core/hooks/state'
 import { t } from 'i18next'
 import type { ComponentProps, ComponentType } from 'react'
-import {
-  isValidDecimalValue,
-  isValidEmailAddress,
-  isValidPhoneNumber,
-  isValidShortText,
-} from '../answers/validity'
+import { isValidDecimalValue, isValidShortText } from '../answers/validity'
 import type {
   DecimalParameter,
   EmailAddressParameter,

@@ -1,6 +1,7 @@
 import { makeVar, useReactiveVar } from '@apollo/client'
 import { useMembershipGetOffersAndCategoriesQuery } from 'common/backend/operationHooks.generated'
 import type { MembershipOfferFragment } from 'common/backend/operations.generated'
+import { toggled } from 'common/base/lists'
 import { logError } from 'common/base/logger'
 import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { CardImage } from 'common/components/images/CardImage'
@@ -64,10 +65,7 @@ export function MembershipOfferListScreen() {
 
 function MembershipOfferFilterBar({ categories }: { categories: { id: string; title: string }[] }) {
   const selectedIds = useReactiveVar(membershipOffersFilterBarSelectedCategoryIds)
-  const toggle = (id: string) =>
-    membershipOffersFilterBarSelectedCategoryIds(
-      selectedIds.includes(id) ? selectedIds.filter(other => other !== id) : [...selectedIds, id],
-    )
+  const toggle = (id: string) => membershipOffersFilterBarSelectedCategoryIds(toggled(selectedIds, id))
 
   return <FilterBarSimple items={categories} selectedIds={selectedIds} onCategoryPress={toggle} />
 }

@@ -1,5 +1,6 @@
 import { delayAtLeast } from 'common/base/delay'
 import { logError } from 'common/base/logger'
+import { fullName } from 'common/base/texts'
 import { showToastShortCenter } from 'common/core/feedback/toasts'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
@@ -38,7 +39,7 @@ export abstract class ProfileStoreBase implements PersistableStore {
   }
 
   get fullName() {
-    return this.profile && [this.profile.firstName, this.profile.lastName].filter(Boolean).join(' ')
+    return this.profile && fullName(this.profile)
   }
 
   get displayName() {

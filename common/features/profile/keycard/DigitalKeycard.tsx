@@ -1,3 +1,4 @@
+import { fullName } from 'common/base/texts'
 import { WebImage } from 'common/components/images/WebImage'
 import { Block, Row } from 'common/components/layout'
 import { applyTheme } from 'common/theme/applyTheme'
@@ -29,7 +30,7 @@ const RADIUS = 16
 /** A keycard as a picture; it shows what it is given. */
 export function DigitalKeycard(props: DigitalKeycardProps) {
   const { keycardNumber, ticketName, ticketNumber, valid, validUntil, locked } = props
-  const holder = [props.firstName, props.lastName].filter(Boolean).join(' ')
+  const holder = fullName(props)
   const labelColor = locked ? 'gray3' : 'white'
 
   return (

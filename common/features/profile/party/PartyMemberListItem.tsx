@@ -1,4 +1,5 @@
 import { convertTimeToCustomFormat } from 'common/base/dateTime/dateLabels'
+import { fullName } from 'common/base/texts'
 import { CircleIcon } from 'common/components/blocks/CircleIcon'
 import { IconButton } from 'common/components/buttons/IconButton'
 import { PlatformSwitch } from 'common/components/forms/PlatformSwitch'
@@ -21,8 +22,6 @@ interface PartyMemberListItemProps {
   onPress: (partyMember: PartyMember) => void
 }
 
-const nameOf = ({ firstName, lastName }: PartyMember) => [firstName, lastName].filter(Boolean).join(' ')
-
 /** The controls stand beside what is pressed: inside it, screen readers would not reach them. */
 export function PartyMemberListItem({
   partyMember,
@@ -41,7 +40,7 @@ export function PartyMemberListItem({
         <CircleIcon name={icon} size={MEMBER_CIRCLE_SIZE} />
         <Block flex={1} marginLeft="small">
           <Body.std fontWeight="semi" numberOfLines={1}>
-            {nameOf(partyMember)}
+            {fullName(partyMember)}
           </Body.std>
           {!!dateOfBirth && (
             <Body.std color="gray4" numberOfLines={1}>
@@ -56,7 +55,7 @@ export function PartyMemberListItem({
       {canRemove && <PartyMemberRemoveButton partyMember={partyMember} />}
       {canToggle && (
         <PlatformSwitch
-          aria-label={nameOf(partyMember)}
+          aria-label={fullName(partyMember)}
           value={selected}
           onValueChange={() => togglePartyMember(id)}
         />
@@ -72,7 +71,7 @@ function PartyMemberRemoveButton({ partyMember }: { partyMember: PartyMember }) 
     <IconButton
       icon="cancel-circle"
       color="red2"
-      label={t('Party Member - List item - Remove label', 'Remove {{name}}', { name: nameOf(partyMember) })}
+      label={t('Party Member - List item - Remove label', 'Remove {{name}}', { name: fullName(partyMember) })}
       loading={isRemoving}
       disabled={isRemoving}
       onPress={() => partyMemberStore.onPressRemovePartyMember(partyMember, setRemoving)}

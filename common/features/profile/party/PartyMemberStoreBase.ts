@@ -1,4 +1,5 @@
 import { delayAtLeast } from 'common/base/delay'
+import { toggled } from 'common/base/lists'
 import { logError } from 'common/base/logger'
 import { areYouSureAlert } from 'common/core/feedback/alerts'
 import { showToastShortCenter } from 'common/core/feedback/toasts'
@@ -138,7 +139,7 @@ export abstract class PartyMemberStoreBase implements PersistableStore {
 
   togglePartyMember = (id: string) => {
     const ids = this.selectedPartyMemberIds
-    this.selectedPartyMemberIds = ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]
+    this.selectedPartyMemberIds = toggled(ids, id)
   }
 
   getPersistedValues() {

@@ -1,4 +1,5 @@
 import { getNowMoment } from 'common/base/dateTime/momentTz'
+import { twoDigits } from 'common/base/texts'
 import { t } from 'i18next'
 
 export type PaymentBrand =
@@ -48,4 +49,4 @@ export const isPaymentMethodExpired = (
 
 export const formatLastFourDigits = (maskedNumber: string) => maskedNumber.replace(/\D/g, '')
 
-export const formatExpiryMonth = (month: number) => String(month).padStart(2, '0')
+export const formatExpiryMonth = (month: number) => twoDigits(month)

@@ -72,5 +72,3 @@ export const getGuestOptions = (parties?: ShopParty[]): GuestOption[] =>
         })),
       ]
     : []
-
-export const capitalizeFirstLetter = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)

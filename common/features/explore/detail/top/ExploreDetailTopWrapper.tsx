@@ -1,8 +1,8 @@
+import { readableTitle } from 'common/base/texts'
 import { ButtonCarousel } from 'common/components/carousels/ButtonCarousel'
 import { Block, ContentContainer } from 'common/components/layout'
 import { Title } from 'common/theme/typography'
 import type { ReactNode } from 'react'
-import { readableTitle } from '../../records/placeTexts'
 
 interface ExploreDetailTopWrapperProps {
   title: string

@@ -1,3 +1,4 @@
+import { toggled } from 'common/base/lists'
 import { TextButton } from 'common/components/buttons/TextButton'
 import { CheckboxListItem } from 'common/components/forms/CheckboxListItem'
 import { HorizontalButtonSelect } from 'common/components/forms/HorizontalButtonSelect'
@@ -125,7 +126,7 @@ function Choices({ headline, options, ids, setIds }: ReturnType<typeof useChoice
           key={id}
           text={text}
           selected={ids.includes(id)}
-          onPress={() => setIds(ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id])}
+          onPress={() => setIds(toggled(ids, id))}
         />
       ))}
       {shown.length < options.length && (

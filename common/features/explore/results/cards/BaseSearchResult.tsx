@@ -1,3 +1,4 @@
+import { readableTitle } from 'common/base/texts'
 import { Block, FloatingContainer } from 'common/components/layout'
 import { formatDistance } from 'common/components/Search/formatDistance'
 import { Touchable } from 'common/components/touchables'
@@ -11,7 +12,6 @@ import { View } from 'react-native'
 import { Gesture, GestureDetector, type GestureType } from 'react-native-gesture-handler'
 import { FavoriteButton } from '../../favorites/FavoriteButton'
 import { SEARCH_RESULT_IMAGE_HEIGHT } from '../../records/exploreImageSizes'
-import { readableTitle } from '../../records/placeTexts'
 import { CarouselSearchResultImages, type ResultImage, SearchResultImages } from './SearchResultImages'
 import {
   SEARCH_RESULT_CAROUSEL_BASE_HEIGHT,

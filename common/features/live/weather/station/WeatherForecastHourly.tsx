@@ -1,4 +1,5 @@
 import { getNowMoment } from 'common/base/dateTime/momentTz'
+import { twoDigits } from 'common/base/texts'
 import { Block, Row } from 'common/components/layout'
 import { WeatherIcon } from 'common/components/Weather/WeatherIcon'
 import { hexToRgba } from 'common/theme/hexToRgba'
@@ -128,7 +129,7 @@ const WeatherForecastHourlyColumn = memo(function WeatherForecastHourlyColumn({
 /** A tick at the left edge of its column, with the time centred under it. */
 function TimeMark({ hour, width }: { hour: number; width: number }) {
   const { gray2 } = useThemeColors()
-  const time = `${String(hour).padStart(2, '0')}:00`
+  const time = `${twoDigits(hour)}:00`
   return (
     <WeatherBlock width={width} left={-width / 2} alignItems="center">
       <WeatherBlock width={0.5} height={4} marginBottom={4} backgroundColor={gray2} />

@@ -1,3 +1,4 @@
+import { twoDigits } from 'common/base/texts'
 import { IconButton } from 'common/components/buttons/IconButton'
 import { WebImage } from 'common/components/images/WebImage'
 import { Block, CenteredContainer, Row } from 'common/components/layout'
@@ -58,8 +59,6 @@ interface WebcamGalleryFooterProps {
   onNextPress: () => void
   onPreviousPress: () => void
 }
-
-const twoDigits = (count: number) => `0${count}`.slice(-2)
 
 export function WebcamGalleryFooter({ length, index, captions, ...steps }: WebcamGalleryFooterProps) {
   const { header, words } = useGalleryColors()

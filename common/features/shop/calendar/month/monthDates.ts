@@ -1,8 +1,9 @@
 import { getTodaysDate, momentTz } from 'common/base/dateTime/momentTz'
+import { twoDigits } from 'common/base/texts'
 import type { MomentInput } from 'moment'
 
 /** As "YYYY-MM"; January is month 0. */
-const monthText = (month: number, year: number) => `${year}-${`${month + 1}`.padStart(2, '0')}`
+const monthText = (month: number, year: number) => `${year}-${twoDigits(month + 1)}`
 
 export const getDatesForCurrentYearAndMonth = (dates: string[], month: number, year: number) =>
   [...new Set(dates)].filter(date => date.startsWith(monthText(month, year)))
@@ -20,9 +21,7 @@ export function weeksOfMonth(month: number, year: number) {
   return Array.from({ length: Math.ceil((leading + length) / 7) }, (_, week) =>
     Array.from({ length: 7 }, (_, weekday) => {
       const number = 7 * week + weekday - leading + 1
-      return number >= 1 && number <= length
-        ? `${monthText(month, year)}-${`${number}`.padStart(2, '0')}`
-        : null
+      return number >= 1 && number <= length ? `${monthText(month, year)}-${twoDigits(number)}` : null
     }),
   )
 }

@@ -1,9 +1,9 @@
+import { capitalizeFirstLetter } from 'common/base/texts'
 import { useModalProps } from 'common/core/hooks/state'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 import { t } from 'i18next'
 import type { ReactNode } from 'react'
 import { KeyValueCard } from '../../cards/KeyValueCard'
-import { capitalizeFirstLetter } from '../../guests/guestOptions'
 import type { AttributeValues } from '../ShopProduct'
 
 interface SelectItemProps {
