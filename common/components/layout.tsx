@@ -123,15 +123,17 @@ export const BottomOverlayContainer = styled(View)(
 )
 export const LoadingContainer = styled(CenteredContainer)(applyTheme({ padding: 'lrg' }))
 
-const HAIRLINE = 1
+const LINE = 1
 const DIVIDER = 8
 
 export const ItemSeparator = styled(View)<{ fullWidth?: boolean; color?: ThemeColor }>(
-  { height: HAIRLINE },
+  { height: LINE },
   ({ fullWidth, color = 'gray1' }) =>
     applyTheme({ backgroundColor: color, marginHorizontal: fullWidth ? undefined : 'small' }),
 )
-export const FullWidthSeparator = styled(View)({ height: HAIRLINE }, applyTheme({ backgroundColor: 'gray1' }))
+export const FullWidthSeparator = styled(View)({ height: LINE }, applyTheme({ backgroundColor: 'gray1' }))
+/** Thinner and darker than the separators. */
+export const Hairline = styled(View)({ height: 0.5 }, applyTheme({ backgroundColor: 'gray2' }))
 export const StandardSeparator = ItemSeparator
 
 type DividerMargins = Pick<SpacingProps, 'marginTop' | 'marginBottom'>
@@ -143,7 +145,7 @@ export const ContentDividerWithoutMargin = styled(View)<DividerMargins>(
 )
 export const ContentDivider = styled(ContentDividerWithoutMargin)(applyTheme({ marginVertical: 'std' }))
 export const SmallContentDividerWithoutMargin = styled(View)<DividerMargins>(
-  { height: HAIRLINE },
+  { height: LINE },
   applyTheme({ backgroundColor: 'borderColor' }),
   applySpacing,
 )

@@ -1,3 +1,4 @@
+import { applyTheme } from 'common/theme/applyTheme'
 import { isAndroid } from 'common/theme/screenMetrics'
 import { styled, withoutStyleProps } from 'common/theme/styled'
 import type { ComponentProps } from 'react'
@@ -55,6 +56,12 @@ export function Touchable({ inDrawer, onPress, style, activeOpacity = 0.6, ...ot
 }
 
 export const TouchableRow = styled(Touchable)<BoxProps>({ flexDirection: 'row' }, applySpacing, applyFlex)
+
+/** The row of a radio button or checkbox: it takes every press, however soon after the last. */
+export const OptionRow = styled(TouchableOpacity)(
+  { flexDirection: 'row', alignItems: 'center' },
+  applyTheme({ paddingVertical: 'tiny' }),
+)
 
 export function TouchableWithHighlight({ onPress, ...props }: ComponentProps<typeof TouchableHighlight>) {
   return (

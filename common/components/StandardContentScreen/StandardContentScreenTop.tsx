@@ -1,16 +1,14 @@
 import { Spinner } from 'common/components/blocks/Spinner'
 import type { HeaderProps } from 'common/components/header/Header'
 import { WebImage } from 'common/components/images/WebImage'
-import { Block, ContentContainer, Row } from 'common/components/layout'
+import { Block, ContentContainer, Hairline, Row } from 'common/components/layout'
 import { Touchable } from 'common/components/touchables'
-import { applyTheme } from 'common/theme/applyTheme'
 import { KavuIcon } from 'common/theme/KavuIcon'
 import { screenHeight, screenWidth } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import { Body, Title } from 'common/theme/typography'
 import { useThemeComponents, useThemeSpaceSize } from 'common/theme/useTheme'
 import type { ReactNode } from 'react'
-import { View } from 'react-native'
 
 export interface StandardContentScreenTopProps {
   title: string
@@ -63,8 +61,6 @@ export function StandardContentScreenTop({
     </ContentContainer>
   )
 }
-
-const Hairline = styled(View)({ height: 0.5 }, applyTheme({ backgroundColor: 'gray2' }))
 
 interface StandardContentScreenTopButtonProps {
   rightButton: NonNullable<HeaderProps['rightButton']>

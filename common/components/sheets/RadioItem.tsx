@@ -1,9 +1,10 @@
 import { Block } from 'common/components/layout'
+import { OptionRow } from 'common/components/touchables'
 import { applyTheme } from 'common/theme/applyTheme'
 import { styled } from 'common/theme/styled'
 import type { ThemeColor } from 'common/theme/Theme'
 import { Body } from 'common/theme/typography'
-import { TouchableOpacity, View } from 'react-native'
+import { View } from 'react-native'
 
 interface RadioItemProps {
   id: string
@@ -14,11 +15,6 @@ interface RadioItemProps {
   unselectedColor?: ThemeColor
   subtext?: string
 }
-
-const PressRow = styled(TouchableOpacity)(
-  { flexDirection: 'row', alignItems: 'center' },
-  applyTheme({ paddingVertical: 'tiny' }),
-)
 
 const Ring = styled(View)<{ color: ThemeColor }>(
   {
@@ -48,7 +44,7 @@ export function RadioItem({
   subtext,
 }: RadioItemProps) {
   return (
-    <PressRow testID={id} accessibilityRole="radio" aria-checked={!!checked} onPress={onPress}>
+    <OptionRow testID={id} accessibilityRole="radio" aria-checked={!!checked} onPress={onPress}>
       <Ring color={checked ? selectedColor : unselectedColor}>{checked && <Dot />}</Ring>
       <Block flex={1}>
         <Body.std>{label}</Body.std>
@@ -58,6 +54,6 @@ export function RadioItem({
           </Body.tiny>
         )}
       </Block>
-    </PressRow>
+    </OptionRow>
   )
 }

@@ -4,10 +4,10 @@ import { Block, ContentScroller } from 'common/components/layout'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
 import { useEffectOnce } from 'common/core/hooks/effects'
 import { trackSelfDeclarationScreenView } from 'common/features/analytics/profileTracking'
+import { InterestsLoader } from 'common/features/profile/interests/InterestsLoader'
+import { InterestsLoadFailure } from 'common/features/profile/interests/InterestsLoadFailure'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
-import { InterestsLoader } from './InterestsLoader'
-import { InterestsLoadFailure } from './InterestsLoadFailure'
 import { OnboardingInterestGroup } from './OnboardingInterestGroup'
 
 /** The profile's interests, in the look that the guest knows from the onboarding. */

@@ -1,7 +1,7 @@
 import { Block } from 'common/components/layout'
 import { BottomModal } from 'common/components/sheets/BottomModal'
 import { MarkdownBodyText } from 'common/components/texts/MarkdownText'
-import { Touchable } from 'common/components/touchables'
+import { OptionRow, Touchable } from 'common/components/touchables'
 import { applyTheme } from 'common/theme/applyTheme'
 import { KavuIcon } from 'common/theme/KavuIcon'
 import { styled } from 'common/theme/styled'
@@ -9,7 +9,7 @@ import type { ThemeColor } from 'common/theme/Theme'
 import { Body, Title } from 'common/theme/typography'
 import { t } from 'i18next'
 import { useState } from 'react'
-import { TouchableOpacity, View } from 'react-native'
+import { View } from 'react-native'
 
 interface CheckboxItemProps {
   id: string
@@ -26,11 +26,6 @@ interface CheckboxItemProps {
 
 const BOX_SIZE = 24
 const GAP = 20
-
-const PressRow = styled(TouchableOpacity)(
-  { flexDirection: 'row', alignItems: 'center' },
-  applyTheme({ paddingVertical: 'tiny' }),
-)
 
 const Box = styled(View)<{ borderColor: ThemeColor; backgroundColor: ThemeColor }>(
   {
@@ -50,7 +45,7 @@ export function CheckboxItem(props: CheckboxItemProps) {
   const { selectedColor = 'accentColorDark', unselectedColor = 'gray2' } = props
   return (
     <View>
-      <PressRow testID={id} accessibilityRole="checkbox" aria-checked={!!checked} onPress={() => onPress()}>
+      <OptionRow testID={id} accessibilityRole="checkbox" aria-checked={!!checked} onPress={() => onPress()}>
         <Box
           borderColor={checked ? selectedColor : unselectedColor}
           backgroundColor={checked ? selectedColor : 'white'}
@@ -66,7 +61,7 @@ export function CheckboxItem(props: CheckboxItemProps) {
           )}
         </Block>
         {!!text && <Body.small color="gray4">{text}</Body.small>}
-      </PressRow>
+      </OptionRow>
       {!!subtext && <MoreDetails label={label} details={subtext} />}
     </View>
   )

@@ -3,11 +3,8 @@ import { APP_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
 import { getNowMoment } from 'common/base/dateTime/momentTz'
 import { StandardTextField, type StandardTextFieldProps } from 'common/components/forms/StandardTextField'
 import { Block } from 'common/components/layout'
-import {
-  KeycardQrCodeScanner,
-  SCANNER_BUTTON_WIDTH,
-} from 'common/features/profile/keycard/picker/KeycardQrCodeScanner'
-import { QrCodeScanOverlay } from 'common/features/profile/keycard/systems/keycardPictures'
+import { KeycardQrCodeScanner, SCANNER_BUTTON_WIDTH } from 'common/components/scanner/KeycardQrCodeScanner'
+import { QrCodeScanOverlay } from 'common/components/scanner/scanOverlays'
 import { useThemeComponents } from 'common/theme/useTheme'
 import { mapMaskType } from './inputSettings'
 import { clampDateOfBirth, maskText } from './maskText'

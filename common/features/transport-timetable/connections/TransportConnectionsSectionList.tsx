@@ -1,4 +1,5 @@
 import { momentTz } from 'common/base/dateTime/momentTz'
+import { Hairline } from 'common/components/layout'
 import { navigateToTransportTimetableScreen } from 'common/core/navigation/NavigationService'
 import { applyTheme } from 'common/theme/applyTheme'
 import { styled } from 'common/theme/styled'
@@ -21,7 +22,6 @@ interface ListProps {
   loadConnections: () => void
 }
 
-const Rule = styled(View)({ height: 0.5 }, applyTheme({ backgroundColor: 'gray2' }))
 const DayBand = styled(View)(
   applyTheme({
     backgroundColor: 'white',
@@ -42,7 +42,7 @@ export function TransportConnectionsSectionList(props: ListProps) {
       keyExtractor={connection => connection.id}
       renderSectionHeader={({ section }) => <DayHeader day={section.key} />}
       renderItem={({ item }) => <Item connection={item} />}
-      ItemSeparatorComponent={Rule}
+      ItemSeparatorComponent={Hairline}
       ListFooterComponent={<Footer {...props} />}
       stickySectionHeadersEnabled
       onEndReachedThreshold={0.1}

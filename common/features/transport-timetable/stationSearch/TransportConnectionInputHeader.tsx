@@ -1,5 +1,5 @@
 import { IconButton } from 'common/components/buttons/IconButton'
-import { Block, CenteredContainer, Row } from 'common/components/layout'
+import { Block, CenteredContainer, Hairline, Row } from 'common/components/layout'
 import { useTimeout } from 'common/core/hooks/effects'
 import { keepsInputFocused } from 'common/platform/keepsInputFocused'
 import { applyTheme } from 'common/theme/applyTheme'
@@ -9,7 +9,6 @@ import { Body } from 'common/theme/typography'
 import { useTheme } from 'common/theme/useTheme'
 import { t } from 'i18next'
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
-import { View } from 'react-native'
 import type { StationInput } from '../timetableStore'
 
 /** The screen has slid in by then. */
@@ -46,7 +45,6 @@ const Input = styled(TextInput)(
   ({ theme }) => ({ fontSize: theme.textStyles.semi.fontSize, fontFamily: theme.textStyles.semi.fontFamily }),
   applyTheme({ color: 'black' }),
 )
-const Rule = styled(View)({ height: 0.5 }, applyTheme({ backgroundColor: 'gray2' }))
 const roundButton = applyTheme({
   backgroundColor: 'white',
   borderRadius: 'xLrg',
@@ -123,7 +121,7 @@ export function TransportConnectionInputHeader({
     <Row paddingLeft="small" marginBottom="micro">
       <Block flex={1}>
         {field('FROM')}
-        <Rule />
+        <Hairline />
         {field('TO')}
       </Block>
       <CenteredContainer width={80} {...keepsInputFocused}>

@@ -1,6 +1,7 @@
 import { logError } from 'common/base/logger'
 import { Block, Row } from 'common/components/layout'
 import { FullScreenMarkdownModal } from 'common/components/modals/FullScreenMarkdownModal'
+import { KeycardQrCodeScanner, SCANNER_BUTTON_WIDTH } from 'common/components/scanner/KeycardQrCodeScanner'
 import { Touchable } from 'common/components/touchables'
 import { useModalProps } from 'common/core/hooks/state'
 import { links } from 'common/platform/links'
@@ -15,7 +16,6 @@ import { useState } from 'react'
 import type { Keycard } from '../Keycard'
 import type { KeycardConfig, KeycardTerms } from '../systems/keycardConfig'
 import { KeycardPickerRow, type KeycardPickerRowState } from './KeycardPickerRow'
-import { KeycardQrCodeScanner, SCANNER_BUTTON_WIDTH } from './KeycardQrCodeScanner'
 
 interface KeycardPickerTypeRowProps extends KeycardPickerRowState {
   config: KeycardConfig

@@ -1,11 +1,11 @@
 import { logError } from 'common/base/logger'
 import { IconButton } from 'common/components/buttons/IconButton'
-import { mayUseCamera } from 'common/components/scanner/mayUseCamera'
-import { QrCodeScannerModal } from 'common/components/scanner/QrCodeScannerModal'
 import { showToastShortCenter } from 'common/core/feedback/toasts'
 import { useModalProps } from 'common/core/hooks/state'
 import { t } from 'i18next'
 import { type ComponentType, useRef } from 'react'
+import { mayUseCamera } from './mayUseCamera'
+import { QrCodeScannerModal } from './QrCodeScannerModal'
 
 interface KeycardQrCodeScannerProps {
   /** The number in a scanned text, if it holds one. */
