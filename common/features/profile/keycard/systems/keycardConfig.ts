@@ -1,5 +1,6 @@
 import { LanguageProvider } from 'common/backend/LanguageProvider'
 import { settings } from 'common/base/settings/settings'
+import { QrCodeScanOverlay, SwissPassScanOverlay } from 'common/components/scanner/scanOverlays'
 import { t } from 'i18next'
 import type { ComponentType } from 'react'
 import type { KeycardSystem } from '../Keycard'
@@ -76,7 +77,7 @@ const ruvoKeycardConfig = (): KeycardConfig => ({
   parseQrCodeValue: parseTicketShopLink,
   KeycardImage: pictures.RuvoKeycardImage,
   KeycardInputImage: pictures.RuvoKeycardInputImage,
-  scannerOverlayImage: pictures.QrCodeScanOverlay,
+  scannerOverlayImage: QrCodeScanOverlay,
 })
 
 const skidataKeycardConfig = (): KeycardConfig => ({
@@ -125,7 +126,7 @@ const swissPassKeycardConfig = (): KeycardConfig => ({
   parseQrCodeValue: parseSwissPassLink,
   KeycardImage: pictures.SwissPassKeycardImage,
   KeycardInputImage: pictures.SwissPassKeycardInputImage,
-  scannerOverlayImage: pictures.SwissPassScanOverlay,
+  scannerOverlayImage: SwissPassScanOverlay,
 })
 
 /** Built at every call, so that its texts follow the language. */
