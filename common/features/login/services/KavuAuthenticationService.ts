@@ -1,4 +1,3 @@
-import { apolloCache } from 'common/backend/apolloCache'
 import { kavuMutate } from 'common/backend/kavuMutate'
 import {
   AuthKavuPasswordSignInDocument,
@@ -71,8 +70,6 @@ export class KavuAuthenticationService implements AuthenticationService, Persist
   async clearUserData() {
     const { accessToken } = this
     this.accessToken = null
-    // What it holds was read as the guest who leaves.
-    apolloCache.reset()
     if (!accessToken) return
     // Refused as a matter of course when the session has expired or the account is gone.
     await kavuMutate({ mutation: AuthKavuSignOutDocument, context: { accessToken } }).catch(() => {})

@@ -1,5 +1,6 @@
 import 'react-native-gesture-handler/jestSetup'
 import { act, fireEvent, screen } from '@testing-library/react-native'
+import { apolloCache } from 'common/backend/apolloCache'
 import { kavuQuery } from 'common/backend/kavuQuery'
 import { UserProvider } from 'common/backend/UserProvider'
 import { settings } from 'common/base/settings/settings'
@@ -143,6 +144,12 @@ test.each([
   expect(jest.mocked(trackLoginCompleted).mock.calls).toEqual(tracked)
   expect(onboardingStore.appOnboarded).toBe(true)
   consent.mockRestore()
+})
+
+test('the next guest finds nothing in the cache of the one who signed out', () => {
+  apolloCache.restore({ 'MembershipUserMembership:1': { membershipNumber: '100482' } })
+  authStore.clearUserData()
+  expect(apolloCache.extract()).toEqual({})
 })
 
 test('a hosted sign-in that cannot start is tracked, and frees the screen', async () => {

@@ -1,4 +1,5 @@
 import type { LoginRedirectTarget } from 'common/backend/AuthProvider'
+import { apolloCache } from 'common/backend/apolloCache'
 import { UserProvider } from 'common/backend/UserProvider'
 import { assertNever } from 'common/base/guards'
 import { logError } from 'common/base/logger'
@@ -203,6 +204,8 @@ export class AuthStore {
   clearUserData(isAccountDeleted = false) {
     this.flow = null
     this.service.clearUserData(isAccountDeleted)
+    // What it holds was read as the guest who leaves.
+    apolloCache.reset()
     deepLinks.signOut()
   }
 
