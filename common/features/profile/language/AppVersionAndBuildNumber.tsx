@@ -8,7 +8,7 @@ export function AppVersionAndBuildNumber() {
   const lines = [
     t('Version number', 'Version number {{versionNumber}}', { versionNumber: appVersion }),
     t('Build number', 'Build number {{buildNumber}}', {
-      buildNumber: `${buildNumber} ${settings.app.buildType}`,
+      buildNumber: `${buildNumber} ${settings._buildType}`,
     }),
   ]
   return (
