@@ -22,6 +22,7 @@ test.each([
   ['resturant', 50],
   ['hiking with children', 50],
   ['E-Bike', 8],
+  ['weelchiar', 50],
   ['xqz', 50],
   ['  ', 8],
   ['the path leads through the forest to the lake', 50],
@@ -30,6 +31,14 @@ test.each([
 
   const found = await new FuzzyIndex(items, options).search(pattern, limit)
   expect(found.map(({ id }) => id)).toEqual(expected)
+})
+
+test('a long text that is the pattern itself comes before those that only hold it', async () => {
+  const pattern = 'the path leads through the forest to the lake and on to the upper village'
+  const texts = [`${pattern}.`, pattern]
+  const keys = [{ name: 'text', weight: 1, getFn: (text: string) => [text] }]
+
+  expect(await new FuzzyIndex(texts, { ...options, keys }).search(pattern, 1)).toEqual([pattern])
 })
 
 test('a search lets everything else run and stops when nobody waits for it', async () => {

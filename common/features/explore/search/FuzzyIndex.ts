@@ -6,8 +6,6 @@ interface FuzzyKey<Item> {
   name: string
   weight: number
   getFn: (item: Item) => string[]
-  /** Its text is read only where that can change the result. */
-  isLong?: boolean
 }
 
 export interface FuzzyOptions<Item> extends MatchOptions {
@@ -19,16 +17,27 @@ interface Text {
   letters: string
   lengthNorm: number
   /** The search that the two scores belong to. */
-  search?: object
-  estimate?: number
-  score?: number
+  search: object | undefined
+  estimate: number | undefined
+  score: number | undefined
+}
+
+interface Field {
+  text: Text
+  power: number
 }
 
 interface Entry<Item> {
   item: Item
   position: number
-  fields: { text: Text; power: number; isLong?: boolean }[]
+  fields: Field[]
+  shortFields: Field[]
+  /** What the other fields can score together. */
+  longAtBest: number
 }
+
+/** A text with more characters is read only where that can change the result. */
+const SHORT_TEXT = 64
 
 /** A product of estimates is rounded otherwise than one of scores. */
 const ROUNDING = 1 - 1e-9
@@ -51,22 +60,26 @@ export class FuzzyIndex<Item> {
     if (!pattern.trim()) return this.items.slice(0, limit)
     this.entries ??= readEntries(this.items, this.options.keys)
     const { estimateOf, scoreOf } = textScorer(pattern, this.options)
-    const guessOf = (text: Text, isLong?: boolean) =>
-      isLong && text.letters.length > 2 * pattern.length ? BEST_SCORE : estimateOf(text)
+    // A text that is the pattern itself scores better than any that only holds it.
+    const mayBeLongText = pattern.toLowerCase().length > SHORT_TEXT
+    const unreadOf = (entry: Entry<Item>) => (mayBeLongText ? 0 : entry.longAtBest)
 
-    const candidates: { entry: Entry<Item>; atBest: number }[] = []
+    const likely: { entry: Entry<Item>; atBest: number }[] = []
+    const unlikely: Entry<Item>[] = []
     const guess = (entry: Entry<Item>) => {
-      const atBest = product(entry, guessOf)
-      if (atBest !== undefined) candidates.push({ entry, atBest })
+      const estimate = product(entry.shortFields, estimateOf)
+      if (estimate === undefined) unlikely.push(entry)
+      else likely.push({ entry, atBest: estimate * unreadOf(entry) })
     }
     await forEachInSlices(await this.entries, guess, signal)
-    candidates.sort((a, b) => a.atBest - b.atBest)
+    likely.sort((a, b) => a.atBest - b.atBest)
 
     const best: { entry: Entry<Item>; score: number }[] = []
     const canWin = (atBest?: number) =>
       atBest !== undefined && atBest * ROUNDING <= (best[limit - 1]?.score ?? 1)
-    const rank = ({ entry, atBest }: (typeof candidates)[number]) => {
-      const score = canWin(atBest) && canWin(product(entry, estimateOf)) ? product(entry, scoreOf) : undefined
+    const rank = (entry: Entry<Item>, atBest: number) => {
+      if (!canWin(atBest) || !canWin(product(entry.fields, estimateOf))) return
+      const score = product(entry.fields, scoreOf)
       if (score === undefined) return
       const place = best.findIndex(
         other => (score - other.score || entry.position - other.entry.position) < 0,
@@ -74,7 +87,8 @@ export class FuzzyIndex<Item> {
       best.splice(place < 0 ? best.length : place, 0, { entry, score })
       best.splice(limit)
     }
-    await forEachInSlices(candidates, rank, signal)
+    await forEachInSlices(likely, ({ entry, atBest }) => rank(entry, atBest), signal)
+    await forEachInSlices(unlikely, entry => rank(entry, unreadOf(entry)), signal)
     return signal?.aborted ? [] : best.map(({ entry }) => entry.item)
   }
 }
@@ -84,25 +98,28 @@ async function readEntries<Item>(items: Item[], keys: FuzzyKey<Item>[]) {
   const texts = new Map<string, Text>()
   const entries: Entry<Item>[] = []
   await forEachInSlices(items, item => {
-    const fields: Entry<Item>['fields'] = []
-    for (const { getFn, weight, isLong } of keys) {
+    const entry: Entry<Item> = { item, position: entries.length, fields: [], shortFields: [], longAtBest: 1 }
+    for (const { getFn, weight } of keys) {
       for (const words of getFn(item)) {
         if (!words.trim()) continue
-        const text = texts.get(words) ?? { letters: words.toLowerCase(), lengthNorm: lengthNorm(words) }
+        const text = texts.get(words) ?? textOf(words)
         texts.set(words, text)
-        fields.push({ text, power: (weight / totalWeight) * text.lengthNorm, isLong })
+        const field = { text, power: (weight / totalWeight) * text.lengthNorm }
+        entry.fields.push(field)
+        if (text.letters.length <= SHORT_TEXT) entry.shortFields.push(field)
+        else entry.longAtBest *= BEST_SCORE ** field.power
       }
     }
-    entries.push({ item, position: entries.length, fields })
+    entries.push(entry)
   })
   return entries
 }
 
 /** Undefined when no text matches. */
-function product({ fields }: Entry<unknown>, scoreOf: (text: Text, isLong?: boolean) => number | undefined) {
+function product(fields: Field[], scoreOf: (text: Text) => number | undefined) {
   let total: number | undefined
   for (let index = 0, field = fields[0]; field; field = fields[++index]) {
-    const score = scoreOf(field.text, field.isLong)
+    const score = scoreOf(field.text)
     if (score !== undefined) total = (total ?? 1) * score ** field.power
   }
   return total
@@ -134,6 +151,14 @@ function textScorer(pattern: string, options: MatchOptions) {
 
   return { estimateOf, scoreOf }
 }
+
+const textOf = (words: string): Text => ({
+  letters: words.toLowerCase(),
+  lengthNorm: lengthNorm(words),
+  search: undefined,
+  estimate: undefined,
+  score: undefined,
+})
 
 /** A match says less about a text of many words. */
 function lengthNorm(text: string) {

@@ -14,6 +14,6 @@ export const CONTENT_STORE_DEFAULT_FUSE_OPTIONS: FuzzyOptions<ExploreContentItem
       getFn: ({ categories }) => (categories ?? []).map(({ name }) => name),
     },
     { name: 'tags', weight: 0.4, getFn: ({ tags }) => tags ?? [] },
-    { name: 'description', weight: 0.3, getFn: ({ description }) => [description], isLong: true },
+    { name: 'description', weight: 0.3, getFn: ({ description }) => [description] },
   ],
 }
