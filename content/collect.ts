@@ -17,7 +17,9 @@ export function collectFacts(): SnapshotFacts {
     infoPages: ascending(infoPages(tourFamily.tours, houses)),
     places: ascending(places()),
     restaurants: ascending(restaurants()),
-    tours: { ...tourFamily, tours: ascending(tourFamily.tours) },
+    tours: ascending(tourFamily.tours),
+    tourTexts: tourFamily.texts,
+    tourPaths: tourFamily.paths,
     highlightStations: ascending(highlightStations()),
   }
 }

@@ -44,25 +44,22 @@ export class ContentSnapshot {
 // does not read megabytes of JSON.
 const snapshotInfo = (): SnapshotInfo => require('./snapshot/info.json')
 const snapshotFacts: SnapshotFacts = {
-  get accommodations() {
-    return require('./snapshot/accommodations.json')
-  },
-  get events() {
-    return require('./snapshot/events.json')
-  },
-  get infoPages() {
-    return require('./snapshot/infoPages.json')
-  },
-  get places() {
-    return require('./snapshot/places.json')
-  },
-  get restaurants() {
-    return require('./snapshot/restaurants.json')
-  },
-  get tours() {
-    return require('./snapshot/tours.json')
-  },
-  get highlightStations() {
-    return require('./snapshot/highlightStations.json')
-  },
+  accommodations: inFiles('accommodations'),
+  events: inFiles('events'),
+  infoPages: inFiles('infoPages'),
+  places: inFiles('places'),
+  restaurants: inFiles('restaurants'),
+  tours: inFiles('tours'),
+  tourTexts: inFiles('tourTexts'),
+  tourPaths: inFiles('tourPaths'),
+  highlightStations: inFiles('highlightStations'),
+}
+
+/** Reads each file of the list when it is its turn. */
+function inFiles<Facts>(list: keyof SnapshotFacts): Iterable<Facts> {
+  return {
+    *[Symbol.iterator]() {
+      for (const read of require('./snapshot/files.js')[list]) yield* read()
+    },
+  }
 }

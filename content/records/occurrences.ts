@@ -1,3 +1,5 @@
+import { sharedByKey } from './sharedByKey'
+
 export interface ExploreContentEventOccurrence {
   startTime: string | null
   endTime: string | null
@@ -22,7 +24,7 @@ export function occurrencesOf(dates: Dates): ExploreContentEventOccurrence[] {
     const allDay = words.includes('all-day')
     return words
       .filter(word => /^\d{4}-/.test(word))
-      .flatMap(spans)
+      .flatMap(sharedSpans)
       .map(([startDate, endDate]) => ({
         startTime,
         endTime,
@@ -42,6 +44,8 @@ function spans(days: string): [startDate: string, endDate: string][] {
     return [day, day]
   })
 }
+
+const sharedSpans = sharedByKey(spans)
 
 const DAY = 86_400_000
 

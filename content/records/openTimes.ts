@@ -1,3 +1,4 @@
+import { sharedByKey } from './sharedByKey'
 import { type LocaleMarkdown, localeMarkdown, type Texts } from './texts'
 
 export interface TimeRange {
@@ -76,9 +77,10 @@ function daysOfWeek(week: Week, note?: Texts, onOpenDays = false): ExploreConten
   return week.split('; ').flatMap(part => {
     const [days = '', ...slots] = part.split(' ')
     const comment = onOpenDays && slots[0] === 'closed' ? undefined : note
+    const times = slots[0] === 'closed' ? null : slots.map(timeRange)
     return weekdays(days).map(ISOWeekday => ({
       ISOWeekday,
-      times: slots[0] === 'closed' ? null : slots.map(timeRange),
+      times,
       comment: comment?.[0] ?? null,
       localizedComment: localeMarkdown(comment),
       closed: slots[0] === 'closed',
@@ -93,7 +95,7 @@ function weekdays(days: string) {
   return Array.from({ length: last - first + 1 }, (_, index) => first + index)
 }
 
-function timeRange(slot: string): TimeRange {
+const timeRange = sharedByKey((slot): TimeRange => {
   const [from = '', to = ''] = slot.split('-')
   return { from, to, __typename: 'TimeRange' }
-}
+})

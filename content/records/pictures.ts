@@ -21,7 +21,8 @@ export function cmsPictureAddress(imageHost: string, motif: string, key: string)
   const digits = hexDigits(key, 28)
   const size = pixelSizes[Number.parseInt(digits.slice(0, 4), 16) % pixelSizes.length]
   const file = key.split('@')[1] ?? `${size}.jpg`
-  return `${imageHost}/images/${CMS_PROJECT_ID}/production/${motif}${digits}-${file}`
+  // Joined, it is one text in memory; added up, it would stay a chain of its parts, for each of many thousands.
+  return [imageHost, 'images', CMS_PROJECT_ID, 'production', `${motif}${digits}-${file}`].join('/')
 }
 
 export function cmsPicture(

@@ -9,7 +9,8 @@ import {
 import { type ExploreContentInfoPage, type InfoPageFacts, infoPageRecord } from './infoPage'
 import { type ExploreContentPoi, placeRecord } from './place'
 import { type ExploreContentRestaurant, type RestaurantFacts, restaurantRecord } from './restaurant'
-import { type ExploreContentTour, type TourFamily, tourRecords } from './tour'
+import type { Texts } from './texts'
+import { type ExploreContentTour, type TourFacts, type TourPath, tourRecords } from './tour'
 
 export type StoredRecord =
   | ExploreContentAccommodation
@@ -20,15 +21,17 @@ export type StoredRecord =
   | ExploreContentTour
   | ExploreContentTransportHighlightStation
 
-/** What the build writes, one file for each member; the records of a family stand in ascending order of id. */
+/** What the build writes; the records of a family stand in ascending order of id. */
 export interface SnapshotFacts {
-  accommodations: PlaceFacts[]
-  events: EventFacts[]
-  infoPages: InfoPageFacts[]
-  places: PlaceFacts[]
-  restaurants: RestaurantFacts[]
-  tours: TourFamily
-  highlightStations: HighlightStationFacts[]
+  accommodations: Iterable<PlaceFacts>
+  events: Iterable<EventFacts>
+  infoPages: Iterable<InfoPageFacts>
+  places: Iterable<PlaceFacts>
+  restaurants: Iterable<RestaurantFacts>
+  tours: Iterable<TourFacts>
+  tourTexts: Iterable<Texts>
+  tourPaths: Iterable<TourPath>
+  highlightStations: Iterable<HighlightStationFacts>
 }
 
 /** In the order of the snapshot, each made when it is its turn. Pictures are fetched from the given host. */
@@ -38,6 +41,6 @@ export function* makeRecords(facts: SnapshotFacts, imageHost: string): Generator
   for (const page of facts.infoPages) yield infoPageRecord(page, imageHost)
   for (const place of facts.places) yield placeRecord(place, imageHost)
   for (const restaurant of facts.restaurants) yield restaurantRecord(restaurant, imageHost)
-  yield* tourRecords(facts.tours, imageHost)
+  yield* tourRecords(facts.tours, { texts: [...facts.tourTexts], paths: [...facts.tourPaths] }, imageHost)
   for (const station of facts.highlightStations) yield highlightStationRecord(station, imageHost)
 }

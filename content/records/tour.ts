@@ -98,17 +98,26 @@ export interface TourFacts {
   communes: [id: string, name: string][]
 }
 
+/** Positions as JSON, without the one where the path begins. */
+export interface TourPath {
+  line: string
+  simplifiedLine: string
+}
+
 /** Tours go the same paths and share most of their sentences, so each is kept once. */
 export interface TourFamily {
   texts: Texts[]
-  /** Positions as JSON, without the one where the path begins. */
-  paths: { line: string; simplifiedLine: string }[]
+  paths: TourPath[]
   tours: TourFacts[]
 }
 
 const pictureSizes = { thumbnail: '420x237', medium: '600x360', image: '1200x720' }
 
-export function* tourRecords({ texts, paths, tours }: TourFamily, imageHost: string) {
+export function* tourRecords(
+  tours: Iterable<TourFacts>,
+  { texts, paths }: Omit<TourFamily, 'tours'>,
+  imageHost: string,
+) {
   const practicalTexts = texts.map(localeString)
   for (const tour of tours) yield tourRecord(tour, { texts, practicalTexts, paths }, imageHost)
 }
@@ -215,7 +224,8 @@ function mapped<Id extends string, Entry>(
 }
 
 function tourPicture({ type, id }: TourFacts, index: number, imageHost: string): ExploreContentImage {
-  const address = (size: string) => `${imageHost}/images/tours/${id}-${index}-${size}.jpg?category=${type}`
+  const address = (size: string) =>
+    [imageHost, 'images/tours', `${id}-${index}-${size}.jpg?category=${type}`].join('/')
   return {
     thumbnail: address(pictureSizes.thumbnail),
     medium: address(pictureSizes.medium),
