@@ -49,6 +49,8 @@ export interface ThemeComponents {
     colors: { primary: { default: ButtonColors; disabled: ButtonColors } }
     sizes: { small: ButtonSize; medium: ButtonSize; large: ButtonSize }
   }
+  /** The full-width and the outlined button, and the actions of a detail screen. */
+  blockButton: { borderRadius: ThemeRadius; outlinedFontWeight?: ThemeFontWeight }
   quickAccessButton: {
     enableFloatingHeader: boolean
     showIcons: boolean
@@ -231,6 +233,7 @@ export const defaultComponentsStyles: ThemeComponents = {
       large: { borderRadius: 'lrg', paddingHorizontal: 'std', minHeight: 52 },
     },
   },
+  blockButton: { borderRadius: 'semi' },
   quickAccessButton: {
     enableFloatingHeader: true,
     showIcons: true,

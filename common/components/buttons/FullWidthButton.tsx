@@ -5,6 +5,7 @@ import { buttonHeight } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import type { ThemeColor, ThemeRadius } from 'common/theme/Theme'
 import { Body } from 'common/theme/typography'
+import { useThemeComponents } from 'common/theme/useTheme'
 import { EdgeSpinner } from './EdgeSpinner'
 
 interface Look {
@@ -39,7 +40,7 @@ export function FullWidthButton({
   height = buttonHeight,
   alignItems = 'center',
   backgroundColor = 'accentColorDark',
-  borderRadius = 'semi',
+  borderRadius,
   loading,
   fullOpacity,
   disabled,
@@ -47,6 +48,7 @@ export function FullWidthButton({
   style,
   ...props
 }: FullWidthButtonProps) {
+  const { blockButton } = useThemeComponents()
   const isIdle = !disabled && !loading
   const press = isIdle ? { onPress } : fullOpacity ? { activeOpacity: 1 } : { disabled: true }
   return (
@@ -56,7 +58,7 @@ export function FullWidthButton({
       {...press}
       alignItems={alignItems}
       backgroundColor={backgroundColor}
-      borderRadius={borderRadius}
+      borderRadius={borderRadius ?? blockButton.borderRadius}
       style={[{ minHeight: height }, style]}
     >
       {typeof children === 'string' ? (

@@ -10,6 +10,7 @@ import {
 
 const { components } = defaultTheme
 const buttonColors = components.standardButton.colors.primary
+const buttonSizes = components.standardButton.sizes
 const shop = components.universalShop
 
 const tinted = (ground: ThemeColor, words: ThemeColor) => ({
@@ -37,8 +38,15 @@ export const talveroTheme: Theme = {
   },
   components: {
     ...components,
+    // Whatever acts is a pill; what leads somewhere, like a shortcut or a card, is a rounded box.
+    blockButton: { borderRadius: 'xLrg', outlinedFontWeight: 'semi' },
+    linkHeadline: { ...components.linkHeadline, buttonBorderRadius: 'xLrg' },
     standardButton: {
-      ...components.standardButton,
+      sizes: {
+        small: { ...buttonSizes.small, borderRadius: 'xLrg' },
+        medium: { ...buttonSizes.medium, borderRadius: 'xLrg' },
+        large: { ...buttonSizes.large, borderRadius: 'xLrg' },
+      },
       colors: {
         primary: {
           ...buttonColors,
@@ -66,6 +74,7 @@ export const talveroTheme: Theme = {
     },
     infoBlock: {
       ...components.infoBlock,
+      primary: { ...tinted('gray0', 'gray5'), borderColor: 'gray1' },
       error: tinted('red3', 'red1'),
       success: tinted('green3', 'green1'),
     },
@@ -76,7 +85,7 @@ export const talveroTheme: Theme = {
         backgroundColor: 'gray6',
         disabledBackgroundColor: 'gray1',
         activeTextColor: 'white',
-        borderRadius: 'semi',
+        borderRadius: 'xLrg',
       },
       keycard: { enabled: true },
       collapseButton: { ...shop.collapseButton, textColor: 'white' },

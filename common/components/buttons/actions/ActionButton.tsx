@@ -59,7 +59,8 @@ export function ActionButton({
 
 const Box = styled(Touchable)<Look>(
   { height: buttonHeight, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  applyTheme({ borderWidth: 'semi', borderRadius: 'semi', paddingHorizontal: 'small', marginRight: 'tiny' }),
+  applyTheme({ borderWidth: 'semi', paddingHorizontal: 'small', marginRight: 'tiny' }),
+  ({ theme }) => applyTheme({ borderRadius: theme.components.blockButton.borderRadius }),
   ({ backgroundColor = 'white', borderColor = 'primary', showShadow }) =>
     applyTheme({ backgroundColor, borderColor, shadow: showShadow ? 'std' : undefined }),
 )

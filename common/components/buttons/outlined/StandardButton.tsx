@@ -8,7 +8,7 @@ import { buttonHeight } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import type { ThemeColor } from 'common/theme/Theme'
 import { Body } from 'common/theme/typography'
-import { useThemeColors } from 'common/theme/useTheme'
+import { useThemeColors, useThemeComponents } from 'common/theme/useTheme'
 import type { ReactNode } from 'react'
 
 interface StandardButtonProps extends Omit<TouchableProps, 'children'>, Omit<BoxProps, 'height'> {
@@ -29,11 +29,11 @@ const Outline = styled(TouchableRow)<{ borderColor: ThemeColor }>(
   { alignItems: 'center', justifyContent: 'center' },
   applyTheme({
     borderWidth: 'semi',
-    borderRadius: 'semi',
     paddingHorizontal: 'tiny',
     paddingVertical: 'micro',
   }),
-  ({ borderColor }) => applyTheme({ borderColor }),
+  ({ borderColor, theme }) =>
+    applyTheme({ borderColor, borderRadius: theme.components.blockButton.borderRadius }),
 )
 
 const Glyph = styled(KavuIcon)(applyTheme({ marginRight: 'tiny' }))
@@ -54,6 +54,7 @@ export function StandardButton({
   ...props
 }: StandardButtonProps) {
   const colors = useThemeColors()
+  const { outlinedFontWeight } = useThemeComponents().blockButton
   return (
     <Outline
       {...props}
@@ -65,7 +66,7 @@ export function StandardButton({
       ]}
     >
       {CustomIcon ?? (icon && <Glyph name={icon} color={textColor} />)}
-      <Label color={textColor} textAlign="center">
+      <Label color={textColor} fontWeight={outlinedFontWeight} textAlign="center">
         {text}
       </Label>
       {loading && <EdgeSpinner color={loadingColor} />}
