@@ -77,7 +77,7 @@ test('a form with every kind of field is filled in by touch and sends its answer
   await movePin(page, [9.84, 46.495])
   await closeWith(page, 'Set location')
 
-  await tap(page, 'Choose profile photo')
+  await tap(page, 'Choose a photo')
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), tap(page, 'Choose from library...')])
   await chooser.setFiles('common/theme/images/snow-depth.png')
 

@@ -51,14 +51,15 @@ export function AvatarPicker({
 }: AvatarPickerProps) {
   const [saving, save] = useSetter(onAvatarSelected, reportFailedUpload)
   const Picker = isImageInputField ? FieldPicker : ProfilePicker
+  const title = isImageInputField ? chooseFormPhotoText() : chooseProfilePhotoText()
   const onPress = () =>
     askForPermissions(permissions)
-      .then(isAllowed => (isAllowed ? choosePhoto(save) : explainPermissions()))
+      .then(isAllowed => (isAllowed ? choosePhoto(title, save) : explainPermissions(isImageInputField)))
       .catch(logError)
 
   return (
     <View>
-      <Picker avatar={avatar} onPress={onPress} />
+      <Picker avatar={avatar} label={title} onPress={onPress} />
       <SavingOverlay saving={saving} reach={isImageInputField ? 0 : screenHeight} />
     </View>
   )
@@ -73,11 +74,12 @@ async function askForPermissions(permissions: PhotoPermissions) {
   return hasCamera && hasLibrary
 }
 
-const choosePhotoText = () => t('Profile - Edit avatar - Select profile photo', 'Choose profile photo')
+const chooseFormPhotoText = () => t('Forms - Input - Image - Select photo', 'Choose a photo')
+const chooseProfilePhotoText = () => t('Profile - Edit avatar - Select profile photo', 'Choose profile photo')
 
-function choosePhoto(save: AvatarPickerProps['onAvatarSelected']) {
+function choosePhoto(alertTitle: string, save: AvatarPickerProps['onAvatarSelected']) {
   showImagePickerAlert({
-    alertTitle: choosePhotoText(),
+    alertTitle,
     firstButtonText: t('Profile - Edit avatar - Take photo', 'Take photo...'),
     secondButtonText: t('Profile - Edit avatar - Choose from library', 'Choose from library...'),
     saveCallback: (error, base64, mimeType) => {
@@ -87,13 +89,18 @@ function choosePhoto(save: AvatarPickerProps['onAvatarSelected']) {
   })
 }
 
-const explainPermissions = () =>
+const explainPermissions = (isForForm?: boolean) =>
   showOpenAppSystemSettingsAlertPrompt(
     t('Profile - Camera Library permission alert - title text', 'Photo library and camera permission'),
-    t(
-      'Profile - Camera Library permission alert - message text',
-      'We need access to your photo library and camera to change your profile picture',
-    ),
+    isForForm
+      ? t(
+          'Forms - Input - Image - Permission text',
+          'We need access to your photo library and camera to add a photo',
+        )
+      : t(
+          'Profile - Camera Library permission alert - message text',
+          'We need access to your photo library and camera to change your profile picture',
+        ),
   )
 
 function reportFailedUpload(error: unknown) {
@@ -103,11 +110,11 @@ function reportFailedUpload(error: unknown) {
   )
 }
 
-type PickerProps = Pick<AvatarPickerProps, 'avatar'> & { onPress: () => void }
+type PickerProps = Pick<AvatarPickerProps, 'avatar'> & { label: string; onPress: () => void }
 
-function ProfilePicker({ avatar, onPress }: PickerProps) {
+function ProfilePicker({ avatar, label, onPress }: PickerProps) {
   return (
-    <Stage aria-label={choosePhotoText()} onPress={onPress}>
+    <Stage aria-label={label} onPress={onPress}>
       <Overscroll />
       {avatar ? (
         <CachedImage uri={avatar} style={{ width: 200, height: 200 }} />
@@ -121,9 +128,9 @@ function ProfilePicker({ avatar, onPress }: PickerProps) {
   )
 }
 
-function FieldPicker({ avatar, onPress }: PickerProps) {
+function FieldPicker({ avatar, label, onPress }: PickerProps) {
   return (
-    <Thumbnail aria-label={choosePhotoText()} isEmpty={!avatar} onPress={onPress}>
+    <Thumbnail aria-label={label} isEmpty={!avatar} onPress={onPress}>
       {avatar ? <CachedImage uri={avatar} style={thumbnailSize} /> : <KavuIcon name="add-circle" />}
     </Thumbnail>
   )

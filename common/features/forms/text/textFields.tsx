@@ -62,7 +62,7 @@ export function ShortTextField(props: FieldProps<ShortTextParameter> & { loading
 }
 
 export function LongTextField(props: FieldProps<LongTextParameter>) {
-  return <TypedField {...props} Input={LongTextInput} last />
+  return <TypedField {...props} Input={LongTextInput} />
 }
 
 export function EmailAddressField(props: FieldProps<EmailAddressParameter>) {
