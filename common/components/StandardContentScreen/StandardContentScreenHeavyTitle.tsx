@@ -7,6 +7,7 @@ import {
 import { fadeStyle, type ScrollEffect, useScrollOffsetHandler } from 'common/components/scrollEffects'
 import { applyTheme } from 'common/theme/applyTheme'
 import { KavuIcon } from 'common/theme/KavuIcon'
+import { textGrowth } from 'common/theme/scales'
 import { isSmallScreen, statusBarHeight } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import type { ThemeColor, ThemeSpace } from 'common/theme/Theme'
@@ -139,7 +140,11 @@ export function AnimatedContentTitle({
   return (
     <TitleRow style={[{ paddingTop: getExtraPaddingTop(rightButtons) }, style]}>
       <ContentContainer flex={1}>
-        <Heading numberOfLines={1} adjustsFontSizeToFit maxFontSizeMultiplier={isLanding ? undefined : 1.15}>
+        <Heading
+          numberOfLines={textGrowth > 1 ? 2 : 1}
+          adjustsFontSizeToFit
+          maxFontSizeMultiplier={isLanding ? undefined : 1.15}
+        >
           {title}
         </Heading>
       </ContentContainer>
