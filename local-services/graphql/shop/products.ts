@@ -54,6 +54,8 @@ export interface Product {
   earlyBird?: boolean
   /** Comes by post. */
   shipping?: number
+  /** Further pictures push the choices off the first screen, so only what sells by its views has them. */
+  hasGallery?: boolean
   /** Shown to guests who have hidden listings switched on. */
   isHidden?: boolean
 }
@@ -212,6 +214,7 @@ export const products: Product[] = [
   },
   {
     id: 'sunrise',
+    hasGallery: true,
     section: 'tickets',
     categories: ['mountains'],
     title: text('Sunrise on Corn Furà', 'Sonnenaufgang auf dem Corn Furà'),
@@ -309,6 +312,7 @@ export const products: Product[] = [
   },
   {
     id: 'glacier-walk',
+    hasGallery: true,
     section: 'activities',
     categories: ['guided'],
     title: text('Across the glacier', 'Über den Gletscher'),
@@ -509,8 +513,8 @@ export function choicesOf({ attributes }: { attributes: Choices }): Choices {
   return first && last ? { ...attributes, numberOfDays: last.diff(first, 'days') + 1 } : attributes
 }
 
-export const picturesOf = ({ id, motif }: Product) =>
-  [1, 2, 3].map(number => ({
+export const picturesOf = ({ id, motif, hasGallery }: Product) =>
+  (hasGallery ? [1, 2, 3] : [1]).map(number => ({
     __typename: 'ShopUniversalImageUrl0',
     url: `/images/${id}-${number}-1500x1000.jpg?w=1152&category=${motif}`,
   }))
