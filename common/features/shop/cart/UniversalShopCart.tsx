@@ -1,7 +1,6 @@
 import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
 import { RetryNotice } from 'common/components/blocks/RetryNotice'
-import { CTAButton } from 'common/components/buttons/CTAButton'
-import { Block, CenteredContainer, ContentContainer } from 'common/components/layout'
+import { Block, ContentContainer } from 'common/components/layout'
 import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoadingOverlay'
 import { StandardContentScreenHeavyTitle } from 'common/components/StandardContentScreen/StandardContentScreenHeavyTitle'
 import { useLoginContext } from 'common/core/contexts/featureContexts'
@@ -10,9 +9,6 @@ import { useEffectOnce } from 'common/core/hooks/effects'
 import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
 import { navigateToUniversalShopScreen } from 'common/core/navigation/NavigationService'
 import { trackShopCartViewed } from 'common/features/analytics/shopTracking'
-import { KavuIcon } from 'common/theme/KavuIcon'
-import { screenWidth } from 'common/theme/screenMetrics'
-import { Body } from 'common/theme/typography'
 import { useThemeComponents } from 'common/theme/useTheme'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
@@ -25,6 +21,7 @@ import {
   parseShopCartItemAddonsToValueLabelArray,
   parseShopCartItemAttributesToStringArray,
 } from './cartItemTexts'
+import { UniversalShopCartEmptyComponent } from './UniversalShopCartEmptyComponent'
 import { UniversalShopCartItem } from './UniversalShopCartItem'
 import { UniversalShopLoginTouchable } from './UniversalShopLoginTouchable'
 
@@ -130,28 +127,3 @@ const removeFromCartAreYouSureAlert = (onConfirm: () => void) =>
   })
 
 const UniversalShopCartHeaderComponent = () => <Block marginTop="tiny" />
-
-function UniversalShopCartEmptyComponent() {
-  const { backgroundColor, borderRadius, textColor } = useThemeComponents().universalShop.actionButton
-  return (
-    <CenteredContainer flex={1} paddingHorizontal="semi" paddingBottom="xLrg">
-      <Body.std textAlign="center">
-        {t(
-          'Universal shop - Universal shop empty list description',
-          'Your shopping cart is currently empty, please add items to your cart at any time.',
-        )}
-      </Body.std>
-      <CTAButton
-        text={t('Universal Shop - Universal shop empty list - button text', 'Browse the shop')}
-        CustomIcon={<KavuIcon name="cart" iconSize="xSmall" color={textColor} />}
-        marginTop="std"
-        width={0.6 * screenWidth}
-        height={44}
-        backgroundColor={backgroundColor}
-        borderRadius={borderRadius}
-        textColor={textColor}
-        onPress={openLanding}
-      />
-    </CenteredContainer>
-  )
-}

@@ -3,7 +3,7 @@ import { areYouSureAlert } from 'common/core/feedback/alerts'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { UniversalShopStdFooterButton } from '../cards/UniversalShopStdFooterButton'
-import { inFrancs } from '../cart/cartItemTexts'
+import { inFrancs, isReadyForCheckout } from '../cart/cartItemTexts'
 import { useUniversalShopContext } from '../shopStores'
 import { usePaymentFlow } from './payment/usePaymentFlow'
 
@@ -15,6 +15,7 @@ export const UniversalShopCheckoutFooter = observer(function UniversalShopChecko
 
   const isCheckoutDisabled =
     cartTotal === null ||
+    !isReadyForCheckout(cartStore.cart) ||
     !paymentStoreKavu.selectedPaymentMethodTypeId ||
     !checkoutStore.selectedAddress ||
     !checkoutStore.termsAndConditionsConfirmed
