@@ -9,7 +9,11 @@ import { useUniversalShopContext } from '../shopStores'
 
 export const UniversalShopCheckoutSummary = observer(function UniversalShopCheckoutSummary() {
   const { cart, cartTotal } = useUniversalShopContext().cartStore
-  const inCurrency = (amount: number) => `${amount.toFixed(2)} ${cart?.currency || ' CHF'}`
+  const inCurrency = (amount: number) =>
+    t('Universal Shop - Checkout - summary amount', '{{amount}} {{currency}}', {
+      amount: amount.toFixed(2),
+      currency: cart?.currency || ' CHF',
+    })
   return (
     <>
       {cart?.items

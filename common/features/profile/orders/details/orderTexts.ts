@@ -15,11 +15,13 @@ const getDefaultTicketCodeLabel = (productName: string) =>
 const getTicketProductOrderDetailLabel = (tickets: string[]) =>
   t('Transactions - product order details - ticket', 'Ticket(s): {{ticketNumbers}}', {
     ticketNumbers: tickets.join(', '),
+    count: tickets.length,
   })
 
 const getKeyProductOrderDetailLabel = (keys: string[]) =>
   t('Transactions - keycard order details - ticket', 'Keycard(s): {{keycardNumbers}}', {
     keycardNumbers: keys.join(', '),
+    count: keys.length,
   })
 
 const getDateProductDetailLabel = (date: string) =>
@@ -27,9 +29,12 @@ const getDateProductDetailLabel = (date: string) =>
 
 function getDateRangeProductDetailLabel(from: string | null, to: string | null) {
   if (!from || !to) return formatDateWithTimezone(from ?? to)
+  const numDays = momentTz(to).diff(momentTz(from), 'days') + 1
   return t('Transactions - Product details days - label', '{{dates}} ({{numDays}} days)', {
     dates: [from, to].map(formatDateWithTimezone).join(' - '),
-    numDays: momentTz(to).diff(momentTz(from), 'days') + 1,
+    numDays,
+    count: numDays,
+    date: formatDateWithTimezone(from),
   })
 }
 
