@@ -26,7 +26,7 @@ interface Answer {
   /** In place of an answer. */
   failure?: string
   status?: number
-  body?: { data?: unknown; errors?: { message: string; extensions?: object }[] }
+  body?: { data?: unknown; errors?: { message: string; extensions?: object | null }[] }
 }
 
 let answer: Answer
@@ -194,13 +194,14 @@ test('the log names the operation and its end, and nothing that the guest entere
 
 describe('a guest whom the backend no longer knows is signed out', () => {
   const settle = () => new Promise(resolve => setTimeout(resolve, 40))
-  const errorWith = (extensions: object) => ({
-    body: { data: null, errors: [{ message: 'No', extensions }] },
+  const errorWith = (...each: (object | null)[]) => ({
+    body: { data: null, errors: each.map(extensions => ({ message: 'No', extensions })) },
   })
 
   test.each<[string, Answer, boolean]>([
     ['the code UNAUTHENTICATED', errorWith({ code: 'UNAUTHENTICATED' }), true],
     ['the code one level down', errorWith({ extensions: { code: 'UNAUTHENTICATED' } }), true],
+    ['the code after an error without any', errorWith(null, { code: 'UNAUTHENTICATED' }), true],
     ['status 401', { status: 401, body: {} }, true],
     ['a failure that is named UNAUTHORIZED', { failure: 'UNAUTHORIZED' }, true],
     ['a failure that mentions it', { failure: 'UNAUTHORIZED by the proxy' }, false],
@@ -228,6 +229,16 @@ describe('a guest whom the backend no longer knows is signed out', () => {
     await outcomeOf(queryBalance())
     await settle()
     expect(user.signOuts).toEqual([undefined])
+  })
+
+  test('but not by a late answer to the guest before', async () => {
+    jest.mocked(fetch).mockImplementationOnce(async () => {
+      accessToken = 'token-of-the-next'
+      return new Response('{}', { status: 401 })
+    })
+    await outcomeOf(queryBalance())
+    await settle()
+    expect(user.signOuts).toEqual([])
   })
 
   test('but not by the answer to the sign-out itself', async () => {

@@ -17,8 +17,16 @@ interface Extensions {
   extensions?: { code?: unknown }
 }
 
-const isUnauthenticated = ({ code, extensions }: Extensions = {}) =>
-  code === 'UNAUTHENTICATED' || extensions?.code === 'UNAUTHENTICATED'
+const isUnauthenticated = (outer?: Extensions | null) =>
+  outer?.code === 'UNAUTHENTICATED' || outer?.extensions?.code === 'UNAUTHENTICATED'
+
+const authorizationWith = (accessToken?: string | null) => (accessToken ? `Bearer ${accessToken}` : '')
+
+/** A late refusal of the guest before says nothing about the one who has signed in since. */
+async function endSessionOf(authorization?: string) {
+  if (authorization === authorizationWith(await AuthProvider.getAccessToken()))
+    await UserProvider.logOut(true)
+}
 
 export const forceLogoutOnUnauthorizedErrorLink = onError(
   ({ operation, graphQLErrors = [], networkError }) => {
@@ -29,7 +37,7 @@ export const forceLogoutOnUnauthorizedErrorLink = onError(
       graphQLErrors.some(error => isUnauthenticated(error.extensions)) ||
       (networkError && 'statusCode' in networkError && networkError.statusCode === 401) ||
       networkError?.message === 'UNAUTHORIZED'
-    if (isUnauthorized) UserProvider.logOut(true).catch(logError)
+    if (isUnauthorized) endSessionOf(operation.getContext().headers?.authorization).catch(logError)
   },
 )
 
@@ -43,7 +51,7 @@ export const setContextLink = setContext(async (_request, { headers, accessToken
       'x-kavu-source': platformName,
       'x-kavu-app-version': appVersion,
       'x-kavu-device-id': DeviceIdProvider.deviceId,
-      authorization: accessToken ? `Bearer ${accessToken}` : '',
+      authorization: authorizationWith(accessToken),
       'accept-language': LanguageProvider.language,
     },
   }
