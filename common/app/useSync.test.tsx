@@ -23,7 +23,7 @@ function startSync({ isLoggedIn = false, hasSubmittedSearch = false, syncContent
     onboardingStore: { selectedInterestIds: ['skiing'], clearSelectedInterests: jest.fn() },
     searchTermFeatureStore: { loadFeatures: works() },
     languageStore: { language: 'de' },
-    interestsStore: { loadInterests: works(), toggleInterestsFromOnboarding: works() },
+    interestsStore: { triggerSave: jest.fn(), toggleInterestsFromOnboarding: works() },
     userStore: { isLoggedIn },
     exploreStore: {
       contentStore: { syncContent, setTermsAndConditionsUrl: works() },
@@ -77,7 +77,7 @@ test.each([
   },
 )
 
-test('interests picked on the way in wait for a sign-in, and for what the account has already', async () => {
+test('interests picked on the way in wait for a sign-in, and unsaved ones get another try', async () => {
   const signedOut = startSync()
   await settled()
   expect(signedOut.onboardingStore.clearSelectedInterests).not.toHaveBeenCalled()
@@ -85,10 +85,6 @@ test('interests picked on the way in wait for a sign-in, and for what the accoun
   const { interestsStore, onboardingStore } = startSync({ isLoggedIn: true })
   await settled()
   expect(interestsStore.toggleInterestsFromOnboarding).toHaveBeenCalledWith(['skiing'])
-  const [loaded, handedOver] = [
-    interestsStore.loadInterests,
-    interestsStore.toggleInterestsFromOnboarding,
-  ].map(call => call.mock.invocationCallOrder[0] ?? 0)
-  expect(loaded).toBeLessThan(handedOver ?? 0)
+  expect(interestsStore.triggerSave).toHaveBeenCalled()
   expect(onboardingStore.clearSelectedInterests).toHaveBeenCalled()
 })

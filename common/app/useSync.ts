@@ -48,9 +48,9 @@ export function useSync() {
   async function handOverPickedInterests() {
     const picked = onboardingStore.selectedInterestIds
     if (picked.length === 0 || !userStore.isLoggedIn) return
-    await interestsStore.loadInterests()
-    await interestsStore.toggleInterestsFromOnboarding([...picked])
+    // From here on they belong to this account, also if they cannot be saved now.
     onboardingStore.clearSelectedInterests()
+    await interestsStore.toggleInterestsFromOnboarding([...picked])
   }
 
   return () => {
@@ -58,6 +58,8 @@ export function useSync() {
     // After a return the clock moves only in half a second, and a quick answer would draw the old time.
     timeStore.setCurrentDateTime(new Date().toISOString())
     settingsStore.incrementSessionCount()
+    // What a failed save has left behind.
+    interestsStore.triggerSave()
     const steps = [
       settingsStore.checkPermissions(),
       appUpdateStore.checkVersion(),

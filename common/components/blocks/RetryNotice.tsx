@@ -5,7 +5,7 @@ import { t } from 'i18next'
 
 /** Says in a line what did not load, on a screen that is of use without it. */
 export const RetryNotice = ({ text, onRetry }: { text: string; onRetry: () => void }) => (
-  <CenteredContainer marginTop="std">
+  <CenteredContainer marginTop="std" paddingHorizontal="small">
     <Block marginBottom="tiny">
       <Body.std role="alert" textAlign="center">
         {text}

@@ -21,7 +21,7 @@ export const tokenStore = new TokenStoreMock()
 /** A sign-out empties them in this order. */
 export const profileStores = {
   attributeStore: new AttributeStoreMock(),
-  feedbackStore: new FeedbackStore(),
+  feedbackStore: new FeedbackStore(profileStore),
   interestsStore: new InterestsStore(),
   languageStore,
   partyMemberStore,

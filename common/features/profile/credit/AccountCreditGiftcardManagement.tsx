@@ -6,6 +6,7 @@ import { Block, ContentContainer } from 'common/components/layout'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import { useState } from 'react'
+import { formatAmount } from '../orders/details/orderTexts'
 
 export function AccountCreditGiftcardManagement() {
   const [giftcardCode, setGiftcardCode] = useState('')
@@ -31,6 +32,16 @@ export function AccountCreditGiftcardManagement() {
       <TextButton disabled={!giftcardCode || loading} onPress={() => check({ variables: { giftcardCode } })}>
         {checkLabel}
       </TextButton>
+      {error && !loading && (
+        <Block marginTop="small">
+          <Body.std role="alert" color="red1">
+            {t(
+              'Account credit - Giftcard not checked',
+              'The gift card could not be checked. Please try again.',
+            )}
+          </Body.std>
+        </Block>
+      )}
       {giftcard && (
         <Block marginTop="std" style={{ gap: 2 }}>
           <Body.lrg fontWeight="semi">{t('Account credit - Giftcard data', 'Giftcard data')}</Body.lrg>
@@ -38,11 +49,13 @@ export function AccountCreditGiftcardManagement() {
           <Body.std>
             {t('Account credit - Giftcard amount', 'original amount: {{amount}}', {
               amount: giftcard.amount,
+              price: formatAmount(giftcard.currency, giftcard.amount),
             })}
           </Body.std>
           <Body.std>
             {t('Account credit - Giftcard amount spent', 'amount spent: {{amount}}', {
               amount: giftcard.amountSpent,
+              price: formatAmount(giftcard.currency, giftcard.amountSpent),
             })}
           </Body.std>
         </Block>

@@ -1,9 +1,12 @@
 import { useShopGetUserAccountCreditBalanceQuery } from 'common/backend/operationHooks.generated'
+import { logError } from 'common/base/logger'
 import { BasicScrollViewScreen } from 'common/components/basicScreens/BasicScrollViewScreen'
+import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { Spinner } from 'common/components/blocks/Spinner'
 import { ContentDivider, ContentDividerWithoutMargin, Row } from 'common/components/layout'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
+import { formatAmount } from '../orders/details/orderTexts'
 import { AccountCreditGiftcardManagement } from './AccountCreditGiftcardManagement'
 import { AccountCreditTransactionList } from './AccountCreditTransactionList'
 
@@ -18,12 +21,23 @@ export const AccountCreditProfileScreen = () => (
 )
 
 function AccountCreditBalance() {
-  const { data, loading } = useShopGetUserAccountCreditBalanceQuery()
+  const { data, loading, refetch } = useShopGetUserAccountCreditBalanceQuery({
+    notifyOnNetworkStatusChange: true,
+  })
+  if (!loading && typeof data?.balance !== 'number') {
+    return (
+      <RetryNotice
+        text={t('Account credit - Balance not loaded', 'Your balance could not be loaded.')}
+        onRetry={() => refetch().catch(logError)}
+      />
+    )
+  }
   return (
     <Row alignItems="center" justifyContent="space-between" marginHorizontal="small">
       <Body.lrg color="black" style={{ flexShrink: 1 }}>
         {t('Account credit - Balance', 'Account credit balance: {{balance}} CHF', {
           balance: data?.balance ?? '',
+          price: formatAmount(null, data?.balance ?? null),
         })}
       </Body.lrg>
       {loading && <Spinner />}

@@ -1,17 +1,21 @@
 import { useShopGetUserAccountCreditTransactionsQuery } from 'common/backend/operationHooks.generated'
 import type { ShopGetUserAccountCreditTransactionsQuery } from 'common/backend/operations.generated'
+import { logError } from 'common/base/logger'
+import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { Spinner } from 'common/components/blocks/Spinner'
 import { Block, BorderBottomContainer, ContentContainer, LoadingContainer } from 'common/components/layout'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
+import { formatAmount } from '../orders/details/orderTexts'
 
 type AccountCreditTransaction = NonNullable<
   ShopGetUserAccountCreditTransactionsQuery['response']
 >['results'][number]
 
 export function AccountCreditTransactionList() {
-  const { data, loading } = useShopGetUserAccountCreditTransactionsQuery({
+  const { data, loading, refetch } = useShopGetUserAccountCreditTransactionsQuery({
     variables: { page: 1, limit: 100 },
+    notifyOnNetworkStatusChange: true,
   })
   if (loading) {
     return (
@@ -20,9 +24,22 @@ export function AccountCreditTransactionList() {
       </LoadingContainer>
     )
   }
+  if (!data?.response) {
+    return (
+      <Block marginBottom="std">
+        <RetryNotice
+          text={t(
+            'Account credit - Transactions not loaded',
+            'The movements of your credit could not be loaded.',
+          )}
+          onRetry={() => refetch().catch(logError)}
+        />
+      </Block>
+    )
+  }
   return (
     <ContentContainer marginBottom="std">
-      {data?.response?.results.map(transaction => (
+      {data.response.results.map(transaction => (
         <AccountCreditTransactionListItem key={transaction.id} transaction={transaction} />
       ))}
     </ContentContainer>
@@ -50,14 +67,17 @@ function textsOf({ type, giftcardLast4, orderNumber, message }: AccountCreditTra
 
 function AccountCreditTransactionListItem({ transaction }: { transaction: AccountCreditTransaction }) {
   const { title, description } = textsOf(transaction)
-  const amount = `${transaction.amount}CHF`
+  const amount = t('Account credit - Transaction amount', '{{amount}}CHF', {
+    amount: transaction.amount,
+    price: formatAmount(null, transaction.amount),
+  })
   return (
     <BorderBottomContainer>
       <Block flex={1} marginVertical="small" marginRight="small">
         <Body.semi color="black">{title}</Body.semi>
         {!!description && <Body.std color="gray4">{description}</Body.std>}
       </Block>
-      <Body.std color={transaction.amount > 0 ? 'green2' : 'red2'}>{amount}</Body.std>
+      <Body.std color={transaction.amount > 0 ? 'green1' : 'red2'}>{amount}</Body.std>
     </BorderBottomContainer>
   )
 }

@@ -3,7 +3,7 @@ import { showToastLongCenter } from 'common/core/feedback/toasts'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { trackFeedbackSubmission } from 'common/features/analytics/profileTracking'
 import { t } from 'i18next'
-import { observable, runInAction } from 'mobx'
+import { action, observable, reaction } from 'mobx'
 
 export interface Feedback {
   email: string
@@ -19,6 +19,15 @@ export abstract class FeedbackStoreBase implements PersistableStore {
   @observable accessor subject = ''
   @observable accessor message = ''
   @observable accessor submitting = false
+  /** Who was signed in last. */
+  @observable private accessor authorId: string | null = null
+
+  constructor(profileStore: { userId: string | null }) {
+    reaction(
+      () => this.rehydrated && profileStore.userId,
+      userId => userId && this.handDraftTo(userId),
+    )
+  }
 
   protected abstract send(feedback: Feedback): Promise<void>
 
@@ -34,10 +43,7 @@ export abstract class FeedbackStoreBase implements PersistableStore {
     this.submitting = true
     try {
       await this.send({ email, subject: this.subject, message: this.message })
-      runInAction(() => {
-        this.subject = ''
-        this.message = ''
-      })
+      this.clearDraft()
       showToastLongCenter(
         t(
           'Feedback - successful submission',
@@ -61,9 +67,20 @@ export abstract class FeedbackStoreBase implements PersistableStore {
   }
 
   getPersistedValues() {
-    return { subject: this.subject, message: this.message }
+    return { subject: this.subject, message: this.message, authorId: this.authorId }
   }
 
   /** A session that expires must not take a half-written message with it. */
   clearUserData() {}
+
+  /** What one guest has written is not for the next. */
+  private handDraftTo(userId: string) {
+    if (this.authorId !== null && this.authorId !== userId) this.clearDraft()
+    this.authorId = userId
+  }
+
+  @action private clearDraft() {
+    this.subject = ''
+    this.message = ''
+  }
 }

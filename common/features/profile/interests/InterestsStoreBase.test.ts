@@ -1,5 +1,8 @@
 import { delay } from 'common/base/delay'
+import { showToast } from 'common/platform/toast'
 import { type Interest, InterestsStoreBase } from './InterestsStoreBase'
+
+jest.mock('common/platform/toast', () => ({ showToast: jest.fn() }))
 
 const group = (name: string, ids: string[]) => ({
   id: name,
@@ -101,4 +104,15 @@ test('the next guest gets neither the pending changes nor a late answer', async 
 
   await store.toggleInterestsFromOnboarding(['skiing'])
   expect(store.saves).toEqual([['hiking', 'skiing']])
+})
+
+test('a failed save is told, and made good without another change', async () => {
+  jest.mocked(showToast).mockClear()
+  store.save.mockRejectedValueOnce(new Error('Offline'))
+  await store.toggleInterestsFromOnboarding(['food'])
+  store.triggerSave()
+  await wait(1000)
+
+  expect(showToast).toHaveBeenCalledTimes(1)
+  expect([...store.declaredIds]).toEqual(['hiking', 'food'])
 })

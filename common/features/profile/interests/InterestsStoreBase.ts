@@ -1,7 +1,9 @@
 import { logError } from 'common/base/logger'
 import { difference, intersection, union } from 'common/base/sets'
+import { showToastLongCenter } from 'common/core/feedback/toasts'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
+import { t } from 'i18next'
 import { action, computed, observable, observableRef, runInAction } from 'mobx'
 
 export interface Interest {
@@ -138,6 +140,14 @@ export abstract class InterestsStoreBase implements PersistableStore {
       return true
     } catch (error) {
       logError(error)
+      // They still show as chosen.
+      if (isWanted())
+        showToastLongCenter(
+          t(
+            'Profile - Interests - Save error',
+            'Your interests could not be saved. We will try again later.',
+          ),
+        )
       return false
     }
   }

@@ -1,6 +1,8 @@
 import { formatDateWithTimezone } from 'common/base/dateTime/appDate'
 import { getTimeStringFromDate } from 'common/base/dateTime/dateLabels'
+import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
 import { GenericErrorBlock } from 'common/components/blocks/GenericErrorBlock'
+import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { Block, ItemSeparator } from 'common/components/layout'
 import { TouchableRow } from 'common/components/touchables'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
@@ -92,12 +94,25 @@ const TransactionsListItem = memo(function TransactionsListItem(props: Transacti
   )
 })
 
-const ProfileTransactionListEmptyComponent = () => (
-  <GenericErrorBlock
-    backgroundColor="appBackgroundColor"
-    text={t(
-      'Transactions - list empty component - info text',
-      "No transactions yet to show. Once you made a purchase, you'll see your details here",
-    )}
-  />
-)
+/** Only the backend can say that there are no orders. */
+const ProfileTransactionListEmptyComponent = observer(function ProfileTransactionListEmptyComponent() {
+  const { transactionsStore } = useProfileContext()
+  if (transactionsStore.hasListLoadFailed) {
+    return (
+      <RetryNotice
+        text={t('Transactions - Not loaded', 'Your transactions could not be loaded.')}
+        onRetry={() => transactionsStore.loadTransactionsGql()}
+      />
+    )
+  }
+  if (!transactionsStore.transactionList) return <FullScreenLoadingIndicator />
+  return (
+    <GenericErrorBlock
+      backgroundColor="appBackgroundColor"
+      text={t(
+        'Transactions - list empty component - info text',
+        "No transactions yet to show. Once you made a purchase, you'll see your details here",
+      )}
+    />
+  )
+})

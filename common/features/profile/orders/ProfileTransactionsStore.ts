@@ -27,7 +27,8 @@ export class ProfileTransactionsStore implements PersistableStore {
   @observable accessor transactionLoading = false
   @observable accessor transactionsListLoading = false
   @observable accessor refreshingTransactionsList = false
-  @observable private accessor hasDetailsLoadFailed = false
+  @observable accessor hasListLoadFailed = false
+  @observable accessor hasDetailsLoadFailed = false
   private hasLoadedList = false
   private answers = new LateAnswers()
 
@@ -54,6 +55,7 @@ export class ProfileTransactionsStore implements PersistableStore {
   async loadTransactionsGql() {
     const isWanted = this.answers.watch()
     this.transactionsListLoading = true
+    this.hasListLoadFailed = false
     const orders = await answerOrToast(
       kavuQuery({ query: GetTransactionsDocument }).then(data => data.shopOrders0),
       isWanted,
@@ -63,6 +65,7 @@ export class ProfileTransactionsStore implements PersistableStore {
       ),
     )
     this.transactionsListLoading = false
+    this.hasListLoadFailed = !orders && isWanted()
     if (!orders) return
     this.hasLoadedList = true
     this.transactionList = orders
@@ -113,6 +116,7 @@ export class ProfileTransactionsStore implements PersistableStore {
   @action clearUserData() {
     this.answers.drop()
     this.hasLoadedList = false
+    this.hasListLoadFailed = false
     this.transactionList = null
     this.selectedTransaction = ''
     this.clearOrderDetails()

@@ -1,5 +1,6 @@
 import { BasicScreen } from 'common/components/basicScreens/BasicScreen'
 import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRenderWrapper'
+import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { HeaderActivityIndicator } from 'common/components/header/HeaderActivityIndicator'
 import { Block, ContentContainer, ItemSeparator, Row } from 'common/components/layout'
 import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoadingOverlay'
@@ -30,7 +31,7 @@ export const PaymentMethodsScreen = observer(function PaymentMethodsScreen() {
           keyExtractor={({ id }) => id}
           renderItem={({ item }) => <PaymentMethodListItem paymentMethod={item} canRemove disableSelect />}
           ItemSeparatorComponent={ItemSeparator}
-          ListHeaderComponent={<Introduction hasPaymentMethods={paymentStore.hasPaymentMethods} />}
+          ListHeaderComponent={ListHeader}
           refreshing={paymentStore.isRefreshing}
           onRefresh={paymentStore.refreshPaymentMethods}
         />
@@ -51,6 +52,19 @@ const PaymentLoader = observer(function PaymentLoader() {
   const { paymentStore } = useProfileContext()
   useAsyncEffectOnce(() => paymentStore.loadPaymentMethods(true))
   return <HeaderActivityIndicator animating={paymentStore.isLoading} />
+})
+
+/** Only the backend can say that no card is saved. */
+const ListHeader = observer(function ListHeader() {
+  const { paymentStore } = useProfileContext()
+  if (paymentStore.paymentMethods) return <Introduction hasPaymentMethods={paymentStore.hasPaymentMethods} />
+  if (paymentStore.isRefreshing) return null
+  return (
+    <RetryNotice
+      text={t('Payment Methods - Not loaded', 'Your payment methods could not be loaded.')}
+      onRetry={() => paymentStore.loadPaymentMethods(true)}
+    />
+  )
 })
 
 const Introduction = ({ hasPaymentMethods }: { hasPaymentMethods: boolean }) => (

@@ -61,5 +61,10 @@ export class PaymentStoreKavu implements PersistableStore {
     this.selectedPaymentMethodType = type
   }
 
+  /** The next guest starts from the usual way to pay. */
+  clearUserData() {
+    this.selectedPaymentMethodType = null
+  }
+
   getPersistedValues = () => ({})
 }

@@ -2,6 +2,7 @@ import { formatDateWithTimezone } from 'common/base/dateTime/appDate'
 import { getTimeStringFromDate } from 'common/base/dateTime/dateLabels'
 import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
 import { GenericErrorBlock } from 'common/components/blocks/GenericErrorBlock'
+import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { ContentContainer, ContentDivider } from 'common/components/layout'
 import { StandardContentScreenHeavyTitle } from 'common/components/StandardContentScreen/StandardContentScreenHeavyTitle'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
@@ -40,6 +41,7 @@ export const ProfileTransactionDetails = observer(function ProfileTransactionDet
   })
 
   const order = transactionsStore.detailsOf(id ?? transactionsStore.selectedTransaction)
+  const reload = () => transactionsStore.loadTransactionByOrderIdGql()
   return (
     <StandardContentScreenHeavyTitle
       title={order ? `#${order.id}` : ''}
@@ -47,11 +49,22 @@ export const ProfileTransactionDetails = observer(function ProfileTransactionDet
         {
           icon: 'back',
           label: t('Profile Transactions - Reload button label', 'Reload'),
-          onPress: () => transactionsStore.loadTransactionByOrderIdGql(),
+          onPress: reload,
         },
       ]}
     >
-      {order === undefined && <FullScreenLoadingIndicator />}
+      {order === undefined &&
+        (transactionsStore.hasDetailsLoadFailed ? (
+          <RetryNotice
+            text={t(
+              'Profile Transactions - Order not loaded',
+              'This order could not be loaded. What you have bought is safe in your account.',
+            )}
+            onRetry={reload}
+          />
+        ) : (
+          <FullScreenLoadingIndicator />
+        ))}
       {order === null && (
         <GenericErrorBlock
           backgroundColor="appBackgroundColor"

@@ -1,0 +1,16 @@
+import { observable } from 'mobx'
+import { FeedbackStore } from './FeedbackStore'
+
+test.each([
+  ['mira', 'The lift was late'],
+  ['jon', ''],
+])('after mira has left, %s finds the draft "%s"', (next, message) => {
+  const profileStore = observable({ userId: 'mira' as string | null })
+  const store = new FeedbackStore(profileStore)
+  store.rehydrated = true
+  store.setMessage('The lift was late')
+  profileStore.userId = null
+  profileStore.userId = next
+
+  expect(store.getPersistedValues().message).toBe(message)
+})
