@@ -1,5 +1,6 @@
 import { KavuBasicSuccessFailureModal } from 'common/components/modals/KavuBasicSuccessFailureModal'
 import { useLoginContext } from 'common/core/contexts/featureContexts'
+import { showToastLongCenter } from 'common/core/feedback/toasts'
 import { useModalProps } from 'common/core/hooks/state'
 import { t } from 'i18next'
 import { useState } from 'react'
@@ -40,7 +41,12 @@ function PasswordLogin({ onSuccess }: LoginBodyProps) {
   const [showResetMessage, resetMessage] = useModalProps()
 
   async function resetPassword(email: string) {
-    if (!(await authStore.forgotPassword(email))) return
+    if (!(await authStore.forgotPassword(email))) {
+      showToastLongCenter(
+        t('Profile - Forgot password screen - Not sent', 'Your request could not be sent. Please try again.'),
+      )
+      return
+    }
     forgotPasswordModal.hideModal()
     setTimeout(showResetMessage, RESET_MESSAGE_DELAY)
   }

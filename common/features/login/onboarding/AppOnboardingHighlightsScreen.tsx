@@ -8,6 +8,7 @@ import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { HighLightNumOfLines, HighlightCardSize, OnboardingHighlightItem } from './OnboardingHighlightItem'
+import { OnboardingLoadFailure } from './OnboardingLoadFailure'
 import { OnboardingStep } from './OnboardingStep'
 import { openLoginStep } from './onboardingExits'
 
@@ -16,8 +17,9 @@ export const AppOnboardingHighlightsScreen = observer(function AppOnboardingHigh
   const { content } = useExploreContext().exploreContentStore
   // As they were when the step opened: a sign-in takes them out of the store.
   const [poiDeclarationValues] = useState(() => [...onboardingStore.selectedInterestIds])
-  const { data, loading } = useGetOnboardingPoiDefinitionsQuery({
+  const { data, loading, refetch } = useGetOnboardingPoiDefinitionsQuery({
     fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
     variables: { input: { poiDeclarationValues } },
   })
   const ids = (data?.content ?? []).filter(id => content.has(id))
@@ -46,6 +48,7 @@ export const AppOnboardingHighlightsScreen = observer(function AppOnboardingHigh
         </Block>
       ) : (
         <DelayedRenderWrapper animationDuration={300}>
+          {!data?.content && <OnboardingLoadFailure refetch={refetch} />}
           <Row marginLeft="small">
             <HighlightColumn ids={ids.slice(0, half)} size="Large" />
             <HighlightColumn ids={ids.slice(half)} size="Small" />

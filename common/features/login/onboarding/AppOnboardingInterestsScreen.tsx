@@ -10,13 +10,17 @@ import {
   OnboardingInterestGroup,
   OnboardingInterestGroupLoadingContainer,
 } from '../interests/OnboardingInterestGroup'
+import { OnboardingLoadFailure } from './OnboardingLoadFailure'
 import { OnboardingStep } from './OnboardingStep'
 import { ONBOARDING_MAX_SELECTABLE_INTEREST_ITEMS } from './onboardingConstants'
 import { openLoginStep } from './onboardingExits'
 
 export const AppOnboardingInterestsScreen = observer(function AppOnboardingInterestsScreen() {
   const { onboardingStore } = useGlobalContext()
-  const { data, loading } = useGetOnboardingInterestDefinitionsQuery({ fetchPolicy: 'network-only' })
+  const { data, loading, refetch } = useGetOnboardingInterestDefinitionsQuery({
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+  })
   const selectedIds = [...onboardingStore.selectedInterestIds]
 
   return (
@@ -46,6 +50,7 @@ export const AppOnboardingInterestsScreen = observer(function AppOnboardingInter
                   onPress={id => onboardingStore.toggleSelectedInterestId(id)}
                 />
               ))}
+          {!loading && !data?.onboardingInterestDefinitions && <OnboardingLoadFailure refetch={refetch} />}
         </DelayedRenderWrapper>
       </ContentContainer>
     </OnboardingStep>

@@ -12,12 +12,16 @@ import { useState } from 'react'
 import { LoginLink } from '../entry/LoginLink'
 import { Panorama } from '../entry/Panorama'
 import { OnboardingItemButton, type OnboardingOption } from './OnboardingItemButton'
+import { OnboardingLoadFailure } from './OnboardingLoadFailure'
 import { ONBOARDING_CONTENT_PADDING } from './onboardingConstants'
 import { finishOnboardingWithLink, openLoginStep } from './onboardingExits'
 
 /** The first thing a new guest sees, unless a link has brought them to the app. */
 export function AppOnboardingLanding() {
-  const { data, loading } = useGetOnboardingLandingDefinitionsQuery({ fetchPolicy: 'network-only' })
+  const { data, loading, refetch } = useGetOnboardingLandingDefinitionsQuery({
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+  })
   const { loading: isChecking } = useLoader(async () => {
     const installLink = await getFirstReferringParamsBranchDeeplink()
     if (installLink) await finishOnboardingWithLink(installLink)
@@ -43,7 +47,11 @@ export function AppOnboardingLanding() {
             <FullScreenLoadingIndicator />
           ) : (
             <DelayedRenderWrapper hideLoader>
-              <Options options={options} />
+              {data?.onboardingLandingDefinitions ? (
+                <Options options={options} />
+              ) : (
+                <OnboardingLoadFailure refetch={refetch} />
+              )}
               <Panorama />
             </DelayedRenderWrapper>
           )}
