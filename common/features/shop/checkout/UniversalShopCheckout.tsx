@@ -1,15 +1,15 @@
+import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { SectionHeadline } from 'common/components/carousels/SectionHeadline'
 import { Block, ContentContainer, ContentDivider } from 'common/components/layout'
 import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoadingOverlay'
 import { StandardContentScreenHeavyTitle } from 'common/components/StandardContentScreen/StandardContentScreenHeavyTitle'
-import { useLoginContext, useProfileContext } from 'common/core/contexts/featureContexts'
-import { useEffectOnce } from 'common/core/hooks/effects'
+import { useLoginContext } from 'common/core/contexts/featureContexts'
 import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
 import { trackShopCheckoutPageView } from 'common/features/analytics/shopTracking'
-import { useThemeComponents } from 'common/theme/useTheme'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { getOverlayMessageForPromoCodeAction } from '../cart/cartItemTexts'
+import { UniversalShopCartEmptyComponent } from '../cart/UniversalShopCartEmptyComponent'
 import { UniversalShopLoginTouchable } from '../cart/UniversalShopLoginTouchable'
 import { useUniversalShopContext } from '../shopStores'
 import { UniversalShopCheckoutAddressSelector } from './address/UniversalShopCheckoutAddressSelector'
@@ -19,6 +19,7 @@ import { UniversalShopCheckoutWebviewModal } from './payment/UniversalShopChecko
 import { CheckboxConfirmationStyle } from './terms/CheckboxConfirmationStyle'
 import { UniversalShopCheckoutFooter } from './UniversalShopCheckoutFooter'
 import { UniversalShopCheckoutSummary } from './UniversalShopCheckoutSummary'
+import { useCheckoutLoad } from './useCheckoutLoad'
 
 const title = () => t('Universal Shop - Checkout - Screen title', 'Checkout')
 
@@ -36,19 +37,33 @@ export const UniversalShopCheckout = observer(function UniversalShopCheckout() {
 
 const SignedInCheckout = observer(function SignedInCheckout() {
   const { cartStore, checkoutStore } = useUniversalShopContext()
-  const { paymentStoreKavu } = useProfileContext()
-  const { address } = useThemeComponents().universalShop
+
   useOnFocusTrueOnce(trackShopCheckoutPageView)
-  useEffectOnce(() => {
-    checkoutStore.loadGeneralTermsAndConditions()
-    checkoutStore.loadAddresses()
-    checkoutStore.loadCountries(address?.countries.comparator)
-    checkoutStore.loadTitles()
-    paymentStoreKavu.load()
-    // A link leads here without passing the cart.
-    cartStore.load()
-    return () => checkoutStore.leaveCheckout()
-  })
+  const { hasFailed, load } = useCheckoutLoad()
+
+  // A payment that has begun keeps its page, whatever becomes of the cart.
+  const isPaying =
+    checkoutStore.checkingOut || checkoutStore.isWebviewVisible || checkoutStore.checkingPayment
+
+  if (cartStore.cart?.items.length === 0 && !isPaying) {
+    return (
+      <StandardContentScreenHeavyTitle title={title()}>
+        <UniversalShopCartEmptyComponent />
+      </StandardContentScreenHeavyTitle>
+    )
+  }
+
+  // What is missing would read as "no address" or "no terms".
+  if (hasFailed && !isPaying) {
+    return (
+      <StandardContentScreenHeavyTitle title={title()}>
+        <RetryNotice
+          text={t('Universal Shop - Checkout - Not loaded', 'The checkout could not be loaded.')}
+          onRetry={load}
+        />
+      </StandardContentScreenHeavyTitle>
+    )
+  }
 
   return (
     <>

@@ -89,14 +89,17 @@ export class UniversalShopCheckoutStore implements PersistableStore {
     this.pickedAddressId = address.id
   }
 
+  /** False when nothing came, as with the addresses and the countries. */
   async loadGeneralTermsAndConditions() {
     const data = await this.load(kavuQuery({ query: GetGeneralTermsAndConditionsForCartDocument }))
     const terms = data?.generalTermsAndConditions
-    if (!terms || JSON.stringify(terms) === JSON.stringify(this.generalTermsAndConditions)) return
-    runInAction(() => {
-      this.generalTermsAndConditions = terms
-      this.termsAndConditionsConfirmed = false
-    })
+    if (terms && JSON.stringify(terms) !== JSON.stringify(this.generalTermsAndConditions)) {
+      runInAction(() => {
+        this.generalTermsAndConditions = terms
+        this.termsAndConditionsConfirmed = false
+      })
+    }
+    return !!terms
   }
 
   async loadAddresses() {
@@ -106,14 +109,16 @@ export class UniversalShopCheckoutStore implements PersistableStore {
       loadingFailedText(),
     )
     if (addresses) this.addresses = addresses
+    return !!addresses
   }
 
   async loadCountries(comparator?: CountryComparator) {
     const countries = (await this.load(kavuQuery({ query: ShopGetCountriesDocument })))?.countries
-    if (!countries) return
+    if (!countries) return false
     this.countries = comparator
       ? [...countries].sort((a, b) => comparator({ code: a }, { code: b }))
       : countries
+    return true
   }
 
   async loadTitles() {
