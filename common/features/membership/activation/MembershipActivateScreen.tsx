@@ -1,3 +1,4 @@
+import { ApolloError } from '@apollo/client'
 import { ApolloComponentContainer } from 'common/backend/ApolloComponentContainer'
 import { useMembershipGetDefinitionQuery } from 'common/backend/operationHooks.generated'
 import { BasicScrollViewScreen } from 'common/components/basicScreens/BasicScrollViewScreen'
@@ -85,7 +86,8 @@ function ActivationForm({
         }
       >
         <ApolloComponentContainer
-          queryResult={query}
+          // A query that the backend refuses ends with neither a card nor an error.
+          queryResult={definition ? query : { ...query, error: query.error ?? new ApolloError({}) }}
           renderLoadingPlaceholder={() => (
             <LoadingContainer>
               <Spinner />

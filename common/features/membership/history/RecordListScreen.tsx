@@ -7,7 +7,7 @@ import { FlatList } from 'react-native'
 
 interface RecordListScreenProps<Item> {
   title: string
-  query: { loading: boolean; error?: Error; refetch: () => unknown }
+  query: { loading: boolean; refetch: () => unknown }
   items?: Item[] | null
   renderItem: (item: Item) => ReactElement
   emptyText: string
@@ -19,14 +19,15 @@ interface RecordListScreenProps<Item> {
 /** A list of the guest's own records, which a pull loads again. */
 export function RecordListScreen<Item extends { id: string }>({
   title,
-  query: { loading, error, refetch },
+  query: { loading, refetch },
   items,
   renderItem,
   emptyText,
   errorText,
   refreshing = false,
 }: RecordListScreenProps<Item>) {
-  const text = error ? errorText : emptyText
+  // A query that the backend refuses ends with neither a list nor an error.
+  const text = items ? emptyText : errorText
 
   return (
     <BasicScreen title={title} RightComponent={loading ? HeaderSpinner : undefined}>
@@ -44,7 +45,7 @@ export function RecordListScreen<Item extends { id: string }>({
               isCentered
               backgroundColor="transparent"
               text={text}
-              onRetryPress={error && refetch}
+              onRetryPress={items ? undefined : refetch}
             />
           ) : null
         }

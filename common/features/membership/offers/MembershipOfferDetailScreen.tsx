@@ -42,7 +42,7 @@ export const MembershipOfferDetailScreen = observer(function MembershipOfferDeta
   route: { params: { id: string } }
 }) {
   const { id } = route.params
-  const { data, previousData, loading, error, refetch } = useMembershipGetOfferAndAvailabilityQuery({
+  const { data, previousData, loading, refetch } = useMembershipGetOfferAndAvailabilityQuery({
     variables: { id },
     notifyOnNetworkStatusChange: true,
   })
@@ -67,7 +67,7 @@ export const MembershipOfferDetailScreen = observer(function MembershipOfferDeta
   }, [shownId])
 
   if (!offer) {
-    return <EmptyScreen loading={loading} errorMessage={error && offerLoadingErrorText()} refetch={refetch} />
+    return <EmptyScreen loading={loading} errorMessage={offerLoadingErrorText()} refetch={refetch} />
   }
 
   return (

@@ -1,14 +1,28 @@
 import { ApolloComponentContainer } from 'common/backend/ApolloComponentContainer'
 import { useMembershipProgramsQuery } from 'common/backend/operationHooks.generated'
+import { logError } from 'common/base/logger'
+import { useOnResumeListenerEffect } from 'common/core/hooks/effects'
+import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
 import { navigate } from 'common/core/navigation/NavigationService'
 import { ProfileMenuKavuListItem } from 'common/features/profile/landing/ProfileMenuKavuListItem'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
+import { useRef } from 'react'
 
 /** A row of the profile's menu for each guest-card programme. */
 export function ProfileMembershipPrograms() {
+  const query = useMembershipProgramsQuery({ notifyOnNetworkStatusChange: true })
+  // The menu stays for the whole run, and without the rows no way leads to the cards.
+  const askIfMissing = () => {
+    if (!query.loading && !query.data?.membershipPrograms) query.refetch().catch(logError)
+  }
+  useOnFocusTrueOnce(askIfMissing)
+  const latest = useRef(askIfMissing)
+  latest.current = askIfMissing
+  useOnResumeListenerEffect(() => latest.current())
+
   return (
     <ApolloComponentContainer
-      queryResult={useMembershipProgramsQuery()}
+      queryResult={query}
       renderErrorWithPreviousData
       renderContent={({ membershipPrograms }) =>
         membershipPrograms?.map(({ id, icon, title, shortDescription }, index) => (
