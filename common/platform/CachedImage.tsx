@@ -1,5 +1,6 @@
 import { Image, type ImageContentFit } from 'expo-image'
-import { type ImageResizeMode, type ImageStyle, Platform, type StyleProp } from 'react-native'
+import { useEffect, useState } from 'react'
+import { AppState, type ImageResizeMode, type ImageStyle, Platform, type StyleProp } from 'react-native'
 
 export interface CachedImageProps {
   uri: string
@@ -17,9 +18,25 @@ const contentFits: Partial<Record<ImageResizeMode, ImageContentFit>> = {
 
 /** A picture from the web that stays on the device, so that it shows at once the next time. */
 export function CachedImage({ uri, resizeMode = 'cover', onLoadEnd, ...props }: CachedImageProps) {
+  const [attempt, setAttempt] = useState(0)
+  const [hasFailed, setFailed] = useState(false)
+
+  // The first screens of the tabs stay for the whole run; their pictures would never be asked for again.
+  useEffect(() => {
+    if (!hasFailed) return
+    const subscription = AppState.addEventListener('change', state => {
+      if (state !== 'active') return
+      setFailed(false)
+      setAttempt(count => count + 1)
+    })
+    return () => subscription.remove()
+  }, [hasFailed])
+
   return (
     <Image
+      key={attempt}
       {...props}
+      onError={() => setFailed(true)}
       source={uri}
       contentFit={contentFits[resizeMode] ?? 'cover'}
       onLoadEnd={() => onLoadEnd?.()}

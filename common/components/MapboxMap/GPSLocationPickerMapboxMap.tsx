@@ -7,6 +7,7 @@ import { isInsideArea } from './areas'
 import { BasicMapBoxMapMarkers } from './BasicMapBoxMapMarkers'
 import { MapBoxProps } from './MapBoxProps'
 import { MapboxMapUserLocation } from './MapboxMapUserLocation'
+import { sayMapFailed } from './sayMapFailed'
 
 export interface GPSLocationPicker {
   /** Null without an area, and before the first fix. */
@@ -54,7 +55,11 @@ export function GPSLocationPickerMapboxMap({
   }, [shape])
 
   return (
-    <MapView {...{ styleUrl, centerCoordinate, zoomLevel, onDidFinishLoadingMap }} cameraRef={camera}>
+    <MapView
+      onDidFailLoadingMap={sayMapFailed}
+      {...{ styleUrl, centerCoordinate, zoomLevel, onDidFinishLoadingMap }}
+      cameraRef={camera}
+    >
       <MapboxMapUserLocation
         showUserLocation={showUserLocation}
         cameraRef={camera}

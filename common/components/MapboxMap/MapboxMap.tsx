@@ -15,6 +15,7 @@ import {
   idForDefaultCategory,
   tourEndImages,
 } from './mapImages'
+import { sayMapFailed } from './sayMapFailed'
 
 interface Props
   extends MarkersProps,
@@ -85,6 +86,7 @@ export const MapboxMap = memo(function MapboxMap({
       {...{ styleUrl, centerCoordinate, zoomLevel, images }}
       ref={mapRef}
       cameraRef={setCameraRef}
+      onDidFailLoadingMap={sayMapFailed}
     >
       {showUserLocation && <UserLocation onUpdate={flyToUser} />}
       <MapboxMapMarkers

@@ -23,9 +23,11 @@ export function MapView({
   cameraRef,
   ref,
   onDidFinishLoadingMap,
+  onDidFailLoadingMap,
   children,
 }: MapViewProps) {
   const view = useRef<Mapbox.MapView>(null)
+  const awaitsStyle = useRef(true)
   const nativeCamera = useRef<Mapbox.Camera>(null)
   const [start] = useState({ centerCoordinate, zoomLevel, animationDuration: 0 })
   const [camera] = useState(() =>
@@ -59,6 +61,14 @@ export function MapView({
       scaleBarEnabled={!scaleBarDisabled}
       scaleBarPosition={{ top: 8, right: -10 }}
       onDidFinishLoadingMap={onDidFinishLoadingMap}
+      onDidFinishLoadingStyle={() => {
+        awaitsStyle.current = false
+      }}
+      // Also comes for every tile that is missing.
+      onMapLoadingError={() => {
+        if (awaitsStyle.current) onDidFailLoadingMap?.()
+        awaitsStyle.current = false
+      }}
     >
       {images && <Mapbox.Images images={images} />}
       <Mapbox.Camera ref={nativeCamera} defaultSettings={start} />

@@ -72,9 +72,12 @@ export function MapView(props: MapViewProps) {
       created.current = map
       openMaps.add(map)
       map.on('error', ({ error }) => logError(error))
+      const fail = () => latest.current.onDidFailLoadingMap?.()
+      map.once('error', fail)
       if (!scaleBarDisabled) map.addControl(new library.ScaleControl(), 'top-right')
       for (const move of waitingMoves.splice(0)) move(map)
       await map.once('style.load')
+      map.off('error', fail)
       if (isRemoved(map)) return
       for (const { key, image, pixelRatio } of images) map.addImage(key, image, { pixelRatio })
       setLoaded(map)

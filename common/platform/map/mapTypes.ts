@@ -33,6 +33,8 @@ export interface MapViewProps {
   cameraRef?: Ref<MapCamera>
   ref?: Ref<MapViewHandle>
   onDidFinishLoadingMap?: () => void
+  /** The style has not come, so nothing can be drawn. */
+  onDidFailLoadingMap?: () => void
   /** Shape sources and the user's position. */
   children?: ReactNode
 }

@@ -9,6 +9,8 @@ export class FavoritesStoreBase implements PersistableStore {
   /** Ids, in the backend's order. */
   @observableRef accessor favorites: string[] = []
   @observable accessor loading = false
+  /** The backend was asked for them in vain, so an empty list says nothing. */
+  @observable accessor loadFailed = false
 
   /** Says for an id whether it is a favourite. */
   @computed get favoritesMap(): Record<string, string> {
@@ -21,6 +23,7 @@ export class FavoritesStoreBase implements PersistableStore {
 
   clearUserData() {
     this.favorites = []
+    this.loadFailed = false
   }
 
   getPersistedValues() {

@@ -57,6 +57,7 @@ test('the list stays when a call fails, and only a change that the guest made is
   loads[0]?.answer(null)
   await load
   expect(showToast).not.toHaveBeenCalled()
+  expect(store.loadFailed).toBe(true)
 
   const removal = store.removeFavorite('hut')
   await settled()

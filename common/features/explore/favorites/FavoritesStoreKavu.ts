@@ -66,11 +66,14 @@ export class FavoritesStoreKavu extends FavoritesStoreBase {
         if (!favorites) throw new Error('No favourites came back')
         runInAction(() => {
           this.favorites = favorites.map(({ itemId }) => itemId)
+          this.loadFailed = false
         })
         return true
       } catch (error) {
         logError(error)
-        if (failureText && !signal.aborted) showToastShortCenter(failureText())
+        if (signal.aborted) return false
+        if (failureText) showToastShortCenter(failureText())
+        else this.loadFailed = true
         return false
       } finally {
         if (!signal.aborted) this.loading = false

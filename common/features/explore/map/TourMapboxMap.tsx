@@ -7,6 +7,7 @@ import {
   tourEndImages,
 } from 'common/components/MapboxMap/mapImages'
 import { generateTourEndMarkers, generateTourLineMarkers } from 'common/components/MapboxMap/mapLayers'
+import { sayMapFailed } from 'common/components/MapboxMap/sayMapFailed'
 import { useTimeout } from 'common/core/hooks/effects'
 import { MapView } from 'common/platform/map/MapView'
 import type { Coordinate, MapCamera } from 'common/platform/map/mapCamera'
@@ -64,6 +65,7 @@ export function TourMapboxMap({
         {...{ styleUrl, zoomLevel, images }}
         centerCoordinate={center ?? MapBoxProps.default.centerCoordinate}
         cameraRef={camera}
+        onDidFailLoadingMap={sayMapFailed}
       >
         <ShapeSource id="shape" shape={shape} layers={layers} />
         {showUserLocation && <UserLocation />}

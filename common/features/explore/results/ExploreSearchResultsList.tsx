@@ -1,3 +1,4 @@
+import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { TOTAL_FILTER_BAR_HEADER_HEIGHT } from 'common/components/StandardContentScreen/StandardContentScreenWithFilterBarWrapper'
 import { useExploreContext } from 'common/core/contexts/featureContexts'
 import { navigateToExploreScreen } from 'common/core/navigation/NavigationService'
@@ -44,7 +45,16 @@ export const ExploreSearchResultsList = observer(function ExploreSearchResultsLi
 })
 
 const ExploreSearchResultsEmptyComponent = observer(function ExploreSearchResultsEmptyComponent() {
-  const { filterOnlyFavorites } = useExploreContext().exploreStore.filterStore
+  const { exploreStore } = useExploreContext()
+  const { filterOnlyFavorites } = exploreStore.filterStore
+  if (filterOnlyFavorites && exploreStore.favoritesStore.loadFailed) {
+    return (
+      <RetryNotice
+        text={t('Favorite - Not loaded', 'Your favorites could not be loaded.')}
+        onRetry={() => exploreStore.setSearchResultsAsFavorites()}
+      />
+    )
+  }
   return (
     <Body.semi color="gray5" textAlign="center" style={{ width: contentWidth, alignSelf: 'center' }}>
       {filterOnlyFavorites

@@ -4,6 +4,7 @@ import { isInsideArea } from 'common/components/MapboxMap/areas'
 import { BasicMapBoxMapMarkers } from 'common/components/MapboxMap/BasicMapBoxMapMarkers'
 import { MapBoxProps } from 'common/components/MapboxMap/MapBoxProps'
 import { MapboxMapUserLocation } from 'common/components/MapboxMap/MapboxMapUserLocation'
+import { sayMapFailed } from 'common/components/MapboxMap/sayMapFailed'
 import { MapView } from 'common/platform/map/MapView'
 import type { MapViewHandle, MapViewProps } from 'common/platform/map/mapTypes'
 import { KavuIcon } from 'common/theme/KavuIcon'
@@ -55,7 +56,7 @@ export function ManualLocationPickerMapboxMap({
 
   return (
     <FilledContainer>
-      <MapView {...MapBoxProps.default} {...view} ref={map}>
+      <MapView {...MapBoxProps.default} {...view} ref={map} onDidFailLoadingMap={sayMapFailed}>
         <MapboxMapUserLocation showUserLocation={showUserLocation} onLocationUpdate={onLocationUpdate} />
         {shape && <BasicMapBoxMapMarkers polygonId={polygonId} shape={shape} />}
       </MapView>
