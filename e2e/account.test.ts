@@ -6,8 +6,6 @@ const phone = createPhone()
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click()
 const checkbox = (page: Page, name: string, checked?: boolean) =>
   page.getByRole('checkbox', { name, exact: true, checked })
-const requestsOf = async (operation: string) =>
-  (await phone.receivedRequests()).filter(request => request.operation === operation)
 const answerTo = (page: Page, operation: string) =>
   page.waitForResponse(response => response.request().postData()?.includes(operation) === true)
 
@@ -70,7 +68,7 @@ test('a returning guest loses no earlier interest on a new phone', async () => {
   await press(page, 'CONTINUE (0 SELECTED)')
   await Promise.all([answerTo(page, 'SelfDeclarationSetUserDeclarations'), enterCredentials(page)])
 
-  const saves = await requestsOf('SelfDeclarationSetUserDeclarations')
+  const saves = await phone.requestsOf('SelfDeclarationSetUserDeclarations')
   expect(saves.at(-1)?.variables).toEqual({ declarationIds: ['hiking', 'climbing'] })
 })
 
@@ -98,7 +96,7 @@ test('whoever declines the privacy policy is warned, and left without an account
   await press(page, 'Decline consent')
   await press(page, 'Cancel')
   await press(page, 'No, I don’t agree')
-  expect(await requestsOf('RejectPrivacyPolicy')).toEqual([])
+  expect(await phone.requestsOf('RejectPrivacyPolicy')).toEqual([])
 
   await press(page, 'Decline consent')
   await press(page, 'Delete my account')
@@ -106,14 +104,14 @@ test('whoever declines the privacy policy is warned, and left without an account
   await page.getByRole('tab', { name: 'For you', selected: true }).waitFor()
   await openTab(page, 'Profile')
   await page.getByText('Login now').waitFor()
-  expect(await requestsOf('RejectPrivacyPolicy')).toHaveLength(1)
+  expect(await phone.requestsOf('RejectPrivacyPolicy')).toHaveLength(1)
 })
 
 test('a guest stays signed in over a restart, but not over one in the middle of a sign-out', async () => {
   const page = await phone.openApp()
   await signIn(page)
   await page.getByText('Log out').waitFor()
-  const authorization = (await requestsOf('UserGetProfile'))[0]?.headers.authorization ?? ''
+  const authorization = (await phone.requestsOf('UserGetProfile'))[0]?.headers.authorization ?? ''
   expect(await page.evaluate('JSON.stringify(localStorage)')).not.toContain(
     authorization.replace('Bearer ', ''),
   )
@@ -147,7 +145,7 @@ test('a forgotten password ends on the same message whatever the backend knows',
   await press(page, 'Reset password')
 
   await page.getByText('Check your inbox').waitFor()
-  expect(await requestsOf('AuthResetPassword')).toHaveLength(1)
+  expect(await phone.requestsOf('AuthResetPassword')).toHaveLength(1)
 })
 
 test('a login that was left open keeps its target, and leads on once the guest has signed in on another tab', async () => {

@@ -9,7 +9,16 @@ import {
 import jsQR from 'jsqr'
 import type { Page } from 'playwright-core'
 import { PNG } from 'pngjs'
-import { createPhone, enterCredentials, leaveAndReturn, openTab, playOnDevice, standsStill } from './phone'
+import {
+  button,
+  createPhone,
+  enterCredentials,
+  follow,
+  leaveAndReturn,
+  openTab,
+  shown,
+  standsStill,
+} from './phone'
 
 const phone = createPhone()
 
@@ -19,24 +28,17 @@ const ORDERS_AT_FIRST = 3
 const NOT_PAID = /no order was placed/
 const NOT_KNOWN = /could not find out whether/
 
-const text = (page: Page, words: string | RegExp) =>
-  page.getByText(words, { exact: true }).filter({ visible: true }).last()
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last()
-const openLink = (page: Page, path: string) => playOnDevice(page, 'openLink', `talverobeta://${path}`)
-const requestsOf = async (name: string) =>
-  (await phone.receivedRequests()).filter(({ operation }) => operation === name)
-
 /** Comes by a link and signs in on the way. `ask` talks to the backend as the guest, behind the app's back. */
 async function openCheckout() {
   const page = await phone.openApp()
   await openTab(page, 'Shop')
-  await openLink(page, 'shop/checkout')
-  await text(page, 'Log in to continue').click()
+  await follow(page, 'shop/checkout')
+  await shown(page, 'Log in to continue').click()
   const [request] = await Promise.all([
     page.waitForRequest(request => !!request.postData()?.includes('ShopGetAddresses')),
     enterCredentials(page),
   ])
-  await text(page, /Seeweg 4/).waitFor()
+  await shown(page, /Seeweg 4/).waitFor()
 
   const ask = async (query: string, variables?: object) => {
     const answer = await fetch(request.url(), {
@@ -55,7 +57,7 @@ async function openCheckout() {
 async function confirm(page: Page) {
   await page.getByRole('checkbox').check()
   await button(page, /^CONFIRM & PAY/).click()
-  await text(page, 'Buy now').click()
+  await shown(page, 'Buy now').click()
 }
 
 const partnerPage = (page: Page) => page.frameLocator('iframe')
@@ -77,7 +79,7 @@ async function payUnnoticed(page: Page) {
   await partnerPage(page).getByText('Your payment went through').waitFor()
 }
 
-const waitForPaidOrder = (page: Page) => text(page, 'Paid').waitFor()
+const waitForPaidOrder = (page: Page) => shown(page, 'Paid').waitFor()
 
 function readBarcode({ data, width, height }: PNG) {
   const gray = Uint8ClampedArray.from({ length: width * height }, (_, pixel) => data[pixel * 4] ?? 0)
@@ -114,7 +116,7 @@ test('a guest pays once, in spite of a double tap and dropped polls, and holds c
   })
   await page.getByLabel('Promotion code').fill('winter')
   await button(page, 'APPLY').click()
-  await text(page, 'WINTER is included in the prices').waitFor()
+  await shown(page, 'WINTER is included in the prices').waitFor()
   await page.getByRole('button', { name: 'CHANGE' }).first().click()
   await page.getByRole('radio', { name: 'TWINT' }).click()
   await button(page, 'SAVE').click()
@@ -123,18 +125,18 @@ test('a guest pays once, in spite of a double tap and dropped polls, and holds c
   await phone.planAnswer(POLL, { drop: true, times: 3 })
   await page.getByRole('checkbox').check()
   await button(page, /^CONFIRM & PAY/).click()
-  await text(page, 'Buy now').dblclick()
+  await shown(page, 'Buy now').dblclick()
   await partnerPage(page).getByText(amount).waitFor()
   await decide(page, 'Pay now')
   await waitForPaidOrder(page)
 
-  expect((await requestsOf(PAYMENT_START)).map(({ variables }) => variables)).toEqual([
+  expect((await phone.requestsOf(PAYMENT_START)).map(({ variables }) => variables)).toEqual([
     { input: { paymentMethodTypeId: 'twint', addressId: 'home' } },
   ])
   expect(await newOrders()).toBe(1)
-  const polls = (await requestsOf(POLL)).length
+  const polls = (await phone.requestsOf(POLL)).length
 
-  const orderId = (await text(page, /^#\d+$/).innerText()).slice(1)
+  const orderId = (await shown(page, /^#\d+$/).innerText()).slice(1)
   const { order } = await ask(`{ order: shopOrderDetails0(input: { orderId: "${orderId}" }) {
     products { claim { ticketCodes { code } collectionCodes { code } } }
   } }`)
@@ -142,16 +144,16 @@ test('a guest pays once, in spite of a double tap and dropped polls, and holds c
   expect(await scan(page, /^Mr. Lio/, readBarcode)).toBe(order.products[1].claim.collectionCodes[0].code)
   expect(await scan(page, /^Your ticket/, readQrCode)).toBe(ticket)
 
-  await openLink(page, 'profile/shop-transactions')
-  await text(page, 'Cancelled').waitFor()
+  await follow(page, 'profile/shop-transactions')
+  await shown(page, 'Cancelled').waitFor()
   await phone.planAnswer('graphql', { drop: true })
   await page.reload()
   await openTab(page, 'Profile')
   await button(page, 'Transactions').click()
-  await text(page, `#${orderId}`).click()
+  await shown(page, `#${orderId}`).click()
   expect(await scan(page, /^Your ticket/, readQrCode)).toBe(ticket)
-  await text(page, amount).waitFor()
-  expect(await requestsOf(POLL)).toHaveLength(polls)
+  await shown(page, amount).waitFor()
+  expect(await phone.requestsOf(POLL)).toHaveLength(polls)
 })
 
 test.each([
@@ -161,7 +163,7 @@ test.each([
   const { page, newOrders } = await openCheckout()
   await confirm(page)
   await giveUp(page)
-  await text(page, NOT_PAID).waitFor()
+  await shown(page, NOT_PAID).waitFor()
   expect(await newOrders()).toBe(0)
 
   await confirm(page)
@@ -174,15 +176,15 @@ test('who closes the page without a network cannot pay again, and gets the order
   const { page, newOrders } = await openCheckout()
   await payUnnoticed(page)
   await button(page, 'Close').click()
-  await text(page, NOT_KNOWN).waitFor()
-  await text(page, NOT_KNOWN).waitFor({ state: 'hidden' })
+  await shown(page, NOT_KNOWN).waitFor()
+  await shown(page, NOT_KNOWN).waitFor({ state: 'hidden' })
   await confirm(page)
-  await text(page, NOT_KNOWN).waitFor()
+  await shown(page, NOT_KNOWN).waitFor()
 
   await phone.planAnswer(POLL, {})
   await leaveAndReturn(page)
   await waitForPaidOrder(page)
-  expect(await requestsOf(PAYMENT_START)).toHaveLength(1)
+  expect(await phone.requestsOf(PAYMENT_START)).toHaveLength(1)
   expect(await newOrders()).toBe(1)
 })
 
@@ -191,11 +193,11 @@ test('a restart before paying says that nothing was ordered, and one after payin
   await confirm(page)
   await partnerPage(page).getByText('Pay now').waitFor()
   await page.reload()
-  await text(page, NOT_PAID).waitFor()
+  await shown(page, NOT_PAID).waitFor()
   expect(await newOrders()).toBe(0)
 
-  await openLink(page, 'shop/checkout')
-  await text(page, /Seeweg 4/).waitFor()
+  await follow(page, 'shop/checkout')
+  await shown(page, /Seeweg 4/).waitFor()
   await payUnnoticed(page)
   const app = page.url()
   await page.goto('about:blank')
@@ -236,8 +238,10 @@ test('a new address is typed in, picked and paid with', async () => {
 
   await page.getByRole('radio').last().click()
   await closeWith('Close')
-  await text(page, /Maria Magdalena Caduff\sChesa Alva\sVia Maistra 1\s9490, Vaduz, Liechtenstein/).waitFor()
+  await shown(page, /Maria Magdalena Caduff\sChesa Alva\sVia Maistra 1\s9490, Vaduz, Liechtenstein/).waitFor()
   await confirm(page)
   await partnerPage(page).getByText('Pay now').waitFor()
-  expect((await requestsOf(PAYMENT_START))[0]?.variables).not.toMatchObject({ input: { addressId: 'home' } })
+  expect((await phone.requestsOf(PAYMENT_START))[0]?.variables).not.toMatchObject({
+    input: { addressId: 'home' },
+  })
 })

@@ -1,9 +1,6 @@
-import type { Page } from 'playwright-core'
-import { createPhone, leaveAndReturn, playOnDevice, signIn } from './phone'
+import { button, createPhone, leaveAndReturn, playOnDevice, signIn } from './phone'
 
 const phone = createPhone()
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last()
 
 const reported = async (name: string, cardId: string, times: number) =>
   (await phone.engagementEvents(event => event.name === name && event.cardId === cardId, times)).length

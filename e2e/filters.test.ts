@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core'
-import { createPhone, playOnDevice } from './phone'
+import { createPhone, playOnDevice, press } from './phone'
 
 const phone = createPhone()
 
@@ -13,8 +13,6 @@ async function search(term: string) {
   return page
 }
 
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).last().click()
 const choices = (page: Page) => page.getByRole('checkbox', { name: /\(\d+\)/ })
 /** Each result has one. */
 const hearts = (page: Page) => page.getByRole('checkbox', { name: 'Favorite' })

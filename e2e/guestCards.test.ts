@@ -3,15 +3,10 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import type { Browser, Page } from 'playwright-core'
 import { openBrowser } from './openBrowser'
-import { createPhone, enterCredentials, playOnDevice } from './phone'
+import { createPhone, enterCredentials, follow, playOnDevice, press, shown } from './phone'
 
 const phone = createPhone()
 
-const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).last()
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).last().click()
-const follow = (page: Page, path: string) => playOnDevice(page, 'openLink', `talverobeta://${path}`)
 const modalsGone = (page: Page) => page.locator('[aria-modal]').first().waitFor({ state: 'detached' })
 
 const STAFF = 'staff@talvero.example'

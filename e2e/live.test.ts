@@ -1,12 +1,9 @@
 import type { LiveGetWeatherQuery } from 'common/backend/operations.generated'
 import type { Page } from 'playwright-core'
 import { localNow } from '../local-services/localTime'
-import { createPhone, openTab, playOnDevice } from './phone'
+import { createPhone, openTab, playOnDevice, shown } from './phone'
 
 const phone = createPhone()
-
-const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).last()
 
 const follow = (page: Page, path: string) => playOnDevice(page, 'openLink', `talverobeta://live/${path}`)
 

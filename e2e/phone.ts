@@ -69,6 +69,10 @@ export function createPhone() {
       return (await fetch(`${server.url}/control/requests`)).json()
     },
 
+    async requestsOf(name: string) {
+      return (await this.receivedRequests()).filter(({ operation }) => operation === name)
+    },
+
     /** Those since the log was cleared, as soon as the engagement service has heard of that many. */
     async engagementEvents(isWanted: (event: EngagementEvent) => boolean, least = 1) {
       const deadline = Date.now() + 30_000
@@ -99,6 +103,15 @@ export function createPhone() {
 /** Plays what only a phone can bring; see `window.device` in the console of the page. */
 export const playOnDevice = (page: Page, play: string, ...values: unknown[]) =>
   page.evaluate(`window.device.${play}(...${JSON.stringify(values)})`)
+
+export const follow = (page: Page, path: string) => playOnDevice(page, 'openLink', `talverobeta://${path}`)
+
+// Screens that lie under others keep what they show, so the last one counts.
+export const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).last()
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last()
+export const press = (page: Page, name: string | RegExp) => button(page, name).click()
 
 /** The guest looks at something else and comes back. */
 export const leaveAndReturn = (page: Page) =>

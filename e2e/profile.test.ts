@@ -6,8 +6,6 @@ const phone = createPhone()
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const openScreen = (page: Page, path: string) =>
   playOnDevice(page, 'openLink', `talverobeta://profile/${path}`)
-const requestsOf = async (name: string) =>
-  (await phone.receivedRequests()).filter(({ operation }) => operation === name)
 
 async function openProfile() {
   const page = await phone.openApp()
@@ -44,7 +42,7 @@ test('a new name, picture and language outlast the restart and are kept with the
   await openTab(page, 'Profil')
   await page.getByText('Ladina', { exact: true }).waitFor()
   await button(page, 'Profil bearbeiten').locator('img').waitFor()
-  expect((await requestsOf('UserUpdateLanguage')).at(-1)?.variables).toEqual({ languageCode: 'de' })
+  expect((await phone.requestsOf('UserUpdateLanguage')).at(-1)?.variables).toEqual({ languageCode: 'de' })
   await page.context().close()
 
   const secondPhone = await openProfile()
@@ -67,7 +65,7 @@ test('feedback that could not be sent is still there after a restart', async () 
   await button(page, 'Submit').click()
   await page.getByText('Thanks for the feedback!').waitFor()
   await page.getByLabel('Subject').waitFor({ state: 'detached' })
-  expect((await requestsOf('SendUserFeedbackEmail')).at(-1)?.variables).toEqual({
+  expect((await phone.requestsOf('SendUserFeedbackEmail')).at(-1)?.variables).toEqual({
     input: { subject: 'Night sledding', body: 'More of it, please' },
   })
 })

@@ -1,16 +1,12 @@
 import type { Page } from 'playwright-core'
-import { createPhone, enterCredentials, openTab, playOnDevice, signIn } from './phone'
+import { createPhone, enterCredentials, openTab, playOnDevice, shown, signIn } from './phone'
 
 const phone = createPhone()
 
-const text = (page: Page, words: string | RegExp) =>
-  page.getByText(words, { exact: true }).filter({ visible: true }).last()
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
 /** The days that an open calendar offers. */
 const days = (page: Page) => page.getByRole('button', { name: /^\d\d\.\d\d\.\d{4}$/, disabled: false })
-const requestsOf = async (operation: string) =>
-  (await phone.receivedRequests()).filter(request => request.operation === operation)
 
 async function openShop() {
   const page = await phone.openApp()
@@ -20,8 +16,8 @@ async function openShop() {
 }
 
 async function openProduct(page: Page, category: string, product: string) {
-  await text(page, category).click()
-  await text(page, product).click()
+  await shown(page, category).click()
+  await shown(page, product).click()
 }
 
 async function saveChoice(page: Page) {
@@ -30,7 +26,7 @@ async function saveChoice(page: Page) {
 }
 
 async function choose(page: Page, row: string, option: string | RegExp) {
-  await text(page, row).click()
+  await shown(page, row).click()
   await page.getByRole('radio', { name: option }).click()
   await saveChoice(page)
 }
@@ -45,57 +41,57 @@ async function addItem(page: Page, option: string, guest: RegExp) {
 async function addToCart(page: Page, price: string) {
   await button(page, `ADD TO CART CHF ${price}`).click()
   await button(page, /^CHECKOUT CHF/).waitFor()
-  await text(page, `CHF ${price}`).waitFor()
+  await shown(page, `CHF ${price}`).waitFor()
 }
 
 test('a guest who starts signed out buys a day pass, with a scanned keycard and a second try', async () => {
   const page = await phone.openApp()
   await openTab(page, 'Shop')
   await openProduct(page, 'Mountain railways', 'Day pass')
-  await text(page, 'Tap here').click()
+  await shown(page, 'Tap here').click()
   await enterCredentials(page)
 
-  await text(page, 'Select Day').click()
+  await shown(page, 'Select Day').click()
   await button(page, 'CANCEL').click()
   await button(page, 'CANCEL').waitFor({ state: 'detached' })
-  await text(page, 'Select Day').click()
+  await shown(page, 'Select Day').click()
   await saveChoice(page)
 
   await button(page, 'Child up to 17: one more').click()
   await button(page, 'Child up to 17').click()
   await page.getByLabel('First name').fill('Ada')
   await page.getByLabel('Date of birth').pressSequentially('01021990')
-  await text(page, 'I have one').click()
+  await shown(page, 'I have one').click()
   await page.getByLabel('Keycard number').fill('12')
   await button(page, 'SAVE').click()
-  await text(page, 'This is not the number of a keycard').waitFor()
-  expect(await requestsOf('AddToParty')).toEqual([])
+  await shown(page, 'This is not the number of a keycard').waitFor()
+  expect(await phone.requestsOf('AddToParty')).toEqual([])
 
   await playOnDevice(page, 'setPermission', 'camera', 'granted')
   await button(page, 'Scan QR code').click()
   await page.locator('video').waitFor()
   await playOnDevice(page, 'showCode', 'card/#7K4T2M9Q-3XA-5BC#')
   await button(page, 'SAVE').click()
-  await text(page, 'Keycard: 7K4T2M9Q-3XA-5BC').waitFor()
+  await shown(page, 'Keycard: 7K4T2M9Q-3XA-5BC').waitFor()
 
   await button(page, 'ADD TO CART CHF 41.00').click()
-  await text(page, 'The age does not fit').waitFor()
+  await shown(page, 'The age does not fit').waitFor()
   await button(page, 'Edit guest').click()
   await page.getByLabel('Date of birth').fill(`0102${new Date().getFullYear() - 10}`)
   await button(page, 'SAVE').click()
-  await text(page, 'The age does not fit').waitFor({ state: 'hidden' })
+  await shown(page, 'The age does not fit').waitFor({ state: 'hidden' })
   await page.getByRole('checkbox', { name: /Piste insurance/ }).click()
   await addToCart(page, '46.00')
 
   await button(page, 'Back').click()
-  await text(page, 'Tickets and passes').waitFor()
+  await shown(page, 'Tickets and passes').waitFor()
 })
 
 test('a pass for one day only is saved with one tap on the calendar', async () => {
   const page = await openShop()
   await openProduct(page, 'Mountain railways', 'Mountain pass')
   await choose(page, 'Select Area', 'Plaun Curtins')
-  await text(page, 'Select Days').click()
+  await shown(page, 'Select Days').click()
   await days(page).first().click()
   await saveChoice(page)
   await addItem(page, 'Adult', /Mira/)
@@ -105,17 +101,17 @@ test('a pass for one day only is saved with one tap on the calendar', async () =
 test('a tour needs its time', async () => {
   const page = await openShop()
   await openProduct(page, 'Mountain railways', 'Sunrise on Corn Furà')
-  await text(page, 'Select').click()
+  await shown(page, 'Select').click()
   expect(await button(page, 'SAVE').isDisabled()).toBe(true)
   await button(page, '07:15').click()
   await saveChoice(page)
-  await text(page, /^\d\d\.\d\d\.\d{4} at 07:15$/).waitFor()
+  await shown(page, /^\d\d\.\d\d\.\d{4} at 07:15$/).waitFor()
   await addItem(page, 'Child', /Lio/)
   await addToCart(page, '24.00')
 })
 
 const chooseFirstDay = async (page: Page) => {
-  await text(page, 'Select Day').click()
+  await shown(page, 'Select Day').click()
   await saveChoice(page)
 }
 const one = (option: string) => (page: Page) => button(page, `${option}: one more`).click()
@@ -128,7 +124,7 @@ async function configureRental(page: Page) {
   await chooseFirstDay(page)
   await addItem(page, 'Adult', /Mira/)
   await button(page, 'ADD TO CART CHF 52.00').click()
-  await text(page, 'Some details are missing').waitFor()
+  await shown(page, 'Some details are missing').waitFor()
   await page.getByLabel('Height in cm').fill('168')
   await choose(page, 'Level', 'Relaxed')
   await page.getByRole('radio', { name: 'Yes, please' }).click()
@@ -204,7 +200,7 @@ test('a cart that cannot be loaded does not pass for an empty one', async () => 
   await phone.planAnswer('GetShopCart', { times: 1000, status: 500 })
   const page = await openShop()
   await button(page, /^Shopping Cart/).click()
-  await text(page, 'Your cart could not be loaded.').waitFor()
+  await shown(page, 'Your cart could not be loaded.').waitFor()
 
   await phone.planAnswer('GetShopCart', { times: 1000 })
   await button(page, 'Try again').click()
@@ -213,10 +209,10 @@ test('a cart that cannot be loaded does not pass for an empty one', async () => 
 
 test('the filter bar follows the list, whose rows open their products', async () => {
   const page = await openShop()
-  await text(page, 'All Gifts').click()
+  await shown(page, 'All Gifts').click()
   await button(page, 'Gift cards').click()
   await page.locator('[aria-selected=true]', { hasText: 'Gift cards' }).first().waitFor()
-  await text(page, 'Gift card').click()
+  await shown(page, 'Gift card').click()
   for (const _tap of [1, 2, 3]) await button(page, 'CHF 50: one more').click()
   await button(page, 'ADD TO CART CHF 150.00').waitFor()
 })
@@ -227,8 +223,8 @@ test('without prices the app keeps calm, and the cart still takes the product', 
   await openProduct(page, 'Mountain railways', 'Lift card')
   await choose(page, 'Select Rides', '10 rides')
   await button(page, 'ADD TO CART').click()
-  await text(page, 'CHF 65.00').waitFor()
-  expect((await requestsOf('GetShopProductOffer3')).length).toBeLessThan(12)
+  await shown(page, 'CHF 65.00').waitFor()
+  expect((await phone.requestsOf('GetShopProductOffer3')).length).toBeLessThan(12)
 })
 
 test('the landing offers a retry, and only the app itself has pages signed', async () => {
@@ -236,11 +232,11 @@ test('the landing offers a retry, and only the app itself has pages signed', asy
   const page = await phone.openApp()
   await openTab(page, 'Shop')
   await button(page, 'Try again').click()
-  await text(page, 'All Answers').click()
+  await shown(page, 'All Answers').click()
   await enterCredentials(page)
   await page.locator('iframe[src*="signature="]').waitFor()
 
   await playOnDevice(page, 'openLink', 'talverobeta://shop/webshop?url=https://elsewhere.example')
-  await text(page, 'Sorry, something went wrong trying to open this webpage.').waitFor()
-  expect(await requestsOf('getShopSignUrl0')).toHaveLength(1)
+  await shown(page, 'Sorry, something went wrong trying to open this webpage.').waitFor()
+  expect(await phone.requestsOf('getShopSignUrl0')).toHaveLength(1)
 })

@@ -1,15 +1,13 @@
 import type { Locator, Page } from 'playwright-core'
 import { areas, drawing } from '../local-services/graphql/live/areas'
 import { localNow } from '../local-services/localTime'
-import { createPhone, openTab, playOnDevice } from './phone'
+import { createPhone, openTab, playOnDevice, shown } from './phone'
 
 const phone = createPhone()
 
 const LIFT = 'lift-glatscher'
 const OTHER_LIFT = 'lift-tschiera'
 
-const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).last()
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last()
 const follow = (page: Page, path: string) => playOnDevice(page, 'openLink', `talverobeta://live/${path}`)
 const offsetOf = (scroller: Locator) => scroller.evaluate(element => element.scrollLeft)

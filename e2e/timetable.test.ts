@@ -10,11 +10,11 @@ const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true })
 const input = (page: Page, name: 'From' | 'To') => page.getByRole('textbox', { name })
 const rows = (page: Page) => page.getByRole('button', { name: /Direction/ })
-const asked = async (operation: string) =>
-  (await phone.receivedRequests()).filter(request => request.operation === operation)
 
 async function searchedPairs() {
-  const pairs = (await asked('connections')).map(({ variables }) => `${variables?.from} ${variables?.to}`)
+  const pairs = (await phone.requestsOf('connections')).map(
+    ({ variables }) => `${variables?.from} ${variables?.to}`,
+  )
   return [...new Set(pairs)]
 }
 
@@ -111,7 +111,7 @@ test('a board that has lain open for hours searches from now', async () => {
   await drag('Talvero', 'Giavrina')
   await rows(page).first().waitFor()
 
-  const [{ date, time } = {}] = (await asked('connections')).map(({ variables }) => variables)
+  const [{ date, time } = {}] = (await phone.requestsOf('connections')).map(({ variables }) => variables)
   expect(moment.tz(`${date}T${time}`, 'Europe/Zurich').valueOf()).toBeGreaterThan(later - 2 * HOUR)
 })
 
@@ -120,7 +120,9 @@ test('more connections come while scrolling, six pages at most, and a row opens 
   await rows(page).first().hover()
   while (!(await shown(page, 'No more connections').isVisible())) await page.mouse.wheel(0, 400)
 
-  const starts = (await asked('connections')).map(({ variables }) => `${variables?.date} ${variables?.time}`)
+  const starts = (await phone.requestsOf('connections')).map(
+    ({ variables }) => `${variables?.date} ${variables?.time}`,
+  )
   expect(starts).toEqual([...new Set(starts)].sort())
   expect(starts).toHaveLength(6)
 
