@@ -65,7 +65,7 @@ export interface ThemeComponents {
   categoryButton: { borderRadius: ThemeRadius }
   contentScreenTitle: { fontWeight: ThemeFontWeight }
   /** The ground of the open option and of the interests not picked; pale yellow without one. */
-  onboarding: { lightColor?: ThemeColor }
+  onboarding: { lightColor?: ThemeColor; selectedIcon: IconGlyphName; notSelectedIcon: IconGlyphName }
   quickAccessSearchButton: { backgroundColor: ThemeColor; shadow: ThemeShadow; borderRadius: ThemeRadius }
   authScreensStyle: { emailLoginButtonColor: ThemeColor }
   horizontalButtonSelect: { borderRadius: ThemeRadius }
@@ -243,7 +243,7 @@ export const defaultComponentsStyles: ThemeComponents = {
   },
   categoryButton: { borderRadius: 'semi' },
   contentScreenTitle: { fontWeight: 'small' },
-  onboarding: {},
+  onboarding: { selectedIcon: 'heart-kavu-filled', notSelectedIcon: 'heart-kavu-outline' },
   quickAccessSearchButton: { backgroundColor: 'white', shadow: 'small', borderRadius: 'semi' },
   authScreensStyle: { emailLoginButtonColor: 'black' },
   horizontalButtonSelect: { borderRadius: 'std' },

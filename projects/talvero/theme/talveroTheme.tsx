@@ -40,6 +40,7 @@ export const talveroTheme: Theme = {
     ...components,
     // Whatever acts is a pill; what leads somewhere, like a shortcut or a card, is a rounded box.
     blockButton: { borderRadius: 'xLrg', outlinedFontWeight: 'semi' },
+    linkButton: { color: 'actionTextColor' },
     linkHeadline: { ...components.linkHeadline, buttonBorderRadius: 'xLrg' },
     standardButton: {
       sizes: {
@@ -56,7 +57,7 @@ export const talveroTheme: Theme = {
       },
     },
     contentScreenTitle: { fontWeight: 'lrg' },
-    onboarding: { lightColor: 'gray1' },
+    onboarding: { lightColor: 'gray1', selectedIcon: 'bookmark-solid', notSelectedIcon: 'bookmark' },
     quickAccessButton: { ...components.quickAccessButton, backgroundColor: 'gray6', color: 'white' },
     exploreSearchToggleMapButton: { ...components.exploreSearchToggleMapButton, iconOnLeft: true },
     searchResults: { ...components.searchResults, imageResults: { borderRadius: 'semi' } },
@@ -109,6 +110,7 @@ export const talveroTheme: Theme = {
     liveWebcamScreen: { layout: 'horizontal', canFilterCategories: true },
     slopeMap: {
       ...components.slopeMap,
+      slopeMapCard: { ...components.slopeMap.slopeMapCard, subtitleColor: 'gray5' },
       liftStrokeWidth: LIFT_STROKE_WIDTH,
       liftMarker: { marker: TalveroLiftMarker, width: LIFT_MARKER_SIZE, height: LIFT_MARKER_SIZE },
     },

@@ -7,6 +7,7 @@ import { KavuIcon } from 'common/theme/KavuIcon'
 import { screenWidth } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import { Body, Title } from 'common/theme/typography'
+import { useThemeComponents } from 'common/theme/useTheme'
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { GlassContainer } from './GlassContainer'
@@ -33,6 +34,7 @@ export const OnboardingHighlightItem = observer(function OnboardingHighlightItem
   numberOfLines,
 }: OnboardingHighlightItemProps) {
   const { onboardingStore } = useGlobalContext()
+  const { selectedIcon, notSelectedIcon } = useThemeComponents().onboarding
   const record = useExploreContext().exploreContentStore.content.get(id)
   if (!record) return null
   const isSelected = onboardingStore.selectedHighlights.includes(id)
@@ -54,9 +56,11 @@ export const OnboardingHighlightItem = observer(function OnboardingHighlightItem
         )}
       </Block>
       <Block marginHorizontal="xSmall" marginBottom="xSmall">
-        <Title.small numberOfLines={2}>{record.title}</Title.small>
+        <Title.small numberOfLines={2} maxFontSizeMultiplier={1.1}>
+          {record.title}
+        </Title.small>
         <Block marginTop="tiny">
-          <Body.std color="gray4" numberOfLines={numberOfLines}>
+          <Body.std color="gray4" numberOfLines={numberOfLines} maxFontSizeMultiplier={1.2}>
             {record.description}
           </Body.std>
         </Block>
@@ -68,7 +72,7 @@ export const OnboardingHighlightItem = observer(function OnboardingHighlightItem
           borderRadius={HEART_BORDER_RADIUS}
         >
           <KavuIcon
-            name={isSelected ? 'heart-kavu-filled' : 'heart-kavu-outline'}
+            name={isSelected ? selectedIcon : notSelectedIcon}
             color={isSelected ? 'accentColorDark' : 'gray4'}
           />
         </GlassContainer>
