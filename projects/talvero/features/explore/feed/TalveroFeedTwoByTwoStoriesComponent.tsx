@@ -61,11 +61,11 @@ function Story({
   const read = t('Talvero - Content feed stories - Read article button', 'READ ARTICLE')
   return (
     <Note style={{ height }}>
-      <Title.small numberOfLines={titleLines} style={{ flexShrink: 1 }}>
+      <Title.small maxFontSizeMultiplier={1.1} numberOfLines={titleLines} style={{ flexShrink: 1 }}>
         {title}
       </Title.small>
       <Block flex={1} marginTop="micro" style={{ overflow: 'hidden' }}>
-        <Body.small color="gray4" numberOfLines={textLines}>
+        <Body.small color="gray4" maxFontSizeMultiplier={1} numberOfLines={textLines}>
           {category}
         </Body.small>
       </Block>
