@@ -1,5 +1,5 @@
 export type Position = readonly [longitude: number, latitude: number]
-export type Metres = [east: number, north: number]
+type Metres = [east: number, north: number]
 
 const METRES_PER_DEGREE = 111_320
 

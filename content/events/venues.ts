@@ -5,7 +5,7 @@ import type { Texts } from '../records/texts'
 import { inPairs, table } from '../table'
 
 /** Where events take place, and who is behind them. */
-export interface Venue extends Site {
+interface Venue extends Site {
   /** In German, as it stands on the signs. */
   meetingPoint: string
   organiser: string

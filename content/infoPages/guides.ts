@@ -1,7 +1,7 @@
 import type { Texts } from '../records/texts'
 
 /** A page about the whole valley. */
-export interface Guide {
+interface Guide {
   infoPageId?: string
   title: Texts
   /** The category whose sign stands in the header picture. */

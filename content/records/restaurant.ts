@@ -1,6 +1,6 @@
 import { type Envelope, type PlaceFacts, placeEnvelope, primaryCategory } from './envelope'
 
-export interface TableReservation {
+interface TableReservation {
   byPhone: boolean
   online: boolean
   inApp: boolean

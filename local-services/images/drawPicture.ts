@@ -22,7 +22,7 @@ interface Canvas extends Subject {
   width: number
 }
 
-export interface PictureRequest extends Subject {
+interface PictureRequest extends Subject {
   width: number
   height: number
   kind?: PictureKind

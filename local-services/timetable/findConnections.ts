@@ -18,7 +18,7 @@ export interface Leg {
   line?: Line
 }
 
-export function metresBetween(from: Pick<Station, 'latitude' | 'longitude'>, to: Station) {
+export function metresToStation(from: Pick<Station, 'latitude' | 'longitude'>, to: Station) {
   const [start, end] = [from, to].map(({ longitude, latitude }) => [longitude, latitude]) as [
     number[],
     number[],
@@ -101,12 +101,12 @@ function legsFrom(from: Station, at: number): Leg[] {
     }))
   })
   const walks = stations
-    .filter(station => station !== from && metresBetween(from, station) <= LONGEST_WALK)
+    .filter(station => station !== from && metresToStation(from, station) <= LONGEST_WALK)
     .map(to => ({
       from,
       to,
       departure: at,
-      arrival: at + Math.ceil(metresBetween(from, to) / METRES_PER_MINUTE) * MINUTE,
+      arrival: at + Math.ceil(metresToStation(from, to) / METRES_PER_MINUTE) * MINUTE,
     }))
   return [...rides, ...walks]
 }

@@ -1,6 +1,6 @@
 import { localNow, localTime } from '../localTime'
 import type { Service } from '../Service'
-import { findConnections, type Leg, metresBetween, nextDeparture } from './findConnections'
+import { findConnections, type Leg, metresToStation, nextDeparture } from './findConnections'
 import { type Line, lines, type Station, stations } from './network'
 
 const answers: Record<string, (params: URLSearchParams) => object> = {
@@ -53,7 +53,7 @@ function findStations(params: URLSearchParams) {
   }
   const position = { latitude: Number(params.get('x')), longitude: Number(params.get('y')) }
   return stations
-    .map(station => ({ ...station, distance: metresBetween(position, station) }))
+    .map(station => ({ ...station, distance: metresToStation(position, station) }))
     .sort((a, b) => a.distance - b.distance)
     .slice(0, 10)
 }

@@ -19,7 +19,7 @@ export interface ProductChoiceSelection {
   inputs: FormInputs
 }
 
-export interface ProductChoice {
+interface ProductChoice {
   selections: ProductChoiceSelection[]
 }
 

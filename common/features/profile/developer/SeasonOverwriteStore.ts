@@ -1,7 +1,7 @@
 import { observable } from 'mobx'
 
 /** Lets a developer choose the season of the live area, until the app restarts. */
-export class SeasonOverwriteStore {
+class SeasonOverwriteStore {
   @observable accessor overwriteCurrentSeason = false
   @observable accessor overwrittenSeasonIsWinter = false
 
