@@ -10,20 +10,23 @@ import { AvalancheIcon } from './AvalancheIcon'
 import { AvalancheLevelTag } from './AvalancheLevelTag'
 import { avalancheLevelToDescription, avalancheLevelToText } from './avalancheLevels'
 
+// A long level moves under the headline rather than break its word.
+const wrapping = { flexWrap: 'wrap', gap: 4 } as const
+
 export function AvalancheRiskWidget({ level, lastUpdated }: { level: number; lastUpdated: string }) {
   const label = avalancheLevelToText(level)
   const description = avalancheLevelToDescription(level)
   if (!label || !description) return null
   return (
     <ContentContainer>
-      <Row alignItems="center" marginBottom="small">
-        <Block flex={1}>
-          <Title.std>{t('Live - Avalanche risk - Headline text', 'Avalanche Risk')}</Title.std>
-        </Block>
-        <AvalancheLevelTag level={level} marginRight="xSmall">
-          <Body.std color="black">{label}</Body.std>
-        </AvalancheLevelTag>
-        <AvalancheIcon level={level} size={30} />
+      <Row alignItems="center" justifyContent="space-between" marginBottom="small" style={wrapping}>
+        <Title.std>{t('Live - Avalanche risk - Headline text', 'Avalanche Risk')}</Title.std>
+        <Row alignItems="center">
+          <AvalancheLevelTag level={level} marginRight="xSmall">
+            <Body.std color="black">{label}</Body.std>
+          </AvalancheLevelTag>
+          <AvalancheIcon level={level} size={30} />
+        </Row>
       </Row>
       <Body.std>{description}</Body.std>
       <Block marginTop="micro">

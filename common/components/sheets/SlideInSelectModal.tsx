@@ -31,18 +31,20 @@ export function SlideInSelectModal({
           {children}
         </InputListGroup>
       </ScrollView>
-      <Row justifyContent="flex-end" paddingTop="tiny">
+      <Row justifyContent="flex-end" paddingTop="tiny" style={{ flexWrap: 'wrap', rowGap: 24 }}>
         {onClear && (
-          <Column flex={1} alignItems="flex-start">
+          <Column alignItems="flex-start" marginRight="tiny" style={{ flexGrow: 1 }}>
             <TextButton onPress={onClear}>{t('Button text - Clear button', 'Clear')}</TextButton>
           </Column>
         )}
-        <TextButton marginRight="std" onPress={onClose}>
-          {t('Button text - Cancel button', 'Cancel')}
-        </TextButton>
-        <TextButton marginRight="tiny" onPress={onSave}>
-          {t('Button text - Save button', 'Save')}
-        </TextButton>
+        <Row>
+          <TextButton marginRight="std" onPress={onClose}>
+            {t('Button text - Cancel button', 'Cancel')}
+          </TextButton>
+          <TextButton marginRight="tiny" onPress={onSave}>
+            {t('Button text - Save button', 'Save')}
+          </TextButton>
+        </Row>
       </Row>
     </BottomSheet>
   )

@@ -55,7 +55,7 @@ function TransportConnectionHeader({ connection }: { connection: PublicTransport
       </Row>
       <ConnectionTimes connection={connection} />
       <Row alignItems="center">
-        <Body.std color="gray4" style={{ flex: 1 }}>
+        <Body.std color="gray4" maxFontSizeMultiplier={1.2} style={{ flex: 1 }}>
           {convertTimeToCustomFormat(departure.time, 'dd, DD.MM.YYYY')}
         </Body.std>
         <Glyph name={getIconFromTransportSection(sections[0])} />

@@ -50,7 +50,7 @@ const Time = styled(Body.semi)({ minWidth: 54 }, applyTheme({ fontWeight: 'lrg',
 
 export function ConnectionTimes({ connection, delay }: ConnectionProps & { delay?: number }) {
   return (
-    <Row alignItems="center">
+    <Row alignItems="center" style={{ gap: 4 }}>
       <Time>
         {getTimeStringFromDate(connection.departure.time)}
         {!!delay && <Body.std color="red2">{delayText(delay)}</Body.std>}

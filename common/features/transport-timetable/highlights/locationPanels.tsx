@@ -6,8 +6,14 @@ import { applyTheme } from 'common/theme/applyTheme'
 import { styled } from 'common/theme/styled'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
+import type { ComponentProps } from 'react'
 
 const Panel = styled(CenteredContainer)({ flex: 1 }, applyTheme({ paddingHorizontal: 'small' }))
+
+/** A panel is one row of the board high, whatever the font scale. */
+const Message = (props: ComponentProps<typeof Body.semi>) => (
+  <Body.semi textAlign="center" maxFontSizeMultiplier={1.1} {...props} />
+)
 
 export function LoadingNearbyBlock() {
   return (
@@ -15,9 +21,9 @@ export function LoadingNearbyBlock() {
       <Block marginBottom="xSmall">
         <Spinner />
       </Block>
-      <Body.semi color="gray5" textAlign="center">
+      <Message color="gray5">
         {t('Retreiving stations loading message', 'Retrieving stations near you...')}
-      </Body.semi>
+      </Message>
     </Panel>
   )
 }
@@ -25,12 +31,12 @@ export function LoadingNearbyBlock() {
 export function NearbyErrorBlock() {
   return (
     <Panel>
-      <Body.semi color="gray5" textAlign="center">
+      <Message color="gray5">
         {t(
           'Retreiving stations error message',
           'Unable to retrieve stations near your. Please make sure your location services are on.',
         )}
-      </Body.semi>
+      </Message>
     </Panel>
   )
 }
@@ -62,12 +68,12 @@ export function TransportTimetableLocationDisabled() {
 function LocationPanel({ buttonText, onPress }: { buttonText: string; onPress: () => void }) {
   return (
     <Panel>
-      <Body.semi textAlign="center">
+      <Message>
         {t(
           'Transport timetable - location services request headline',
           "Enable your location services and we'll find stations near you.",
         )}
-      </Body.semi>
+      </Message>
       <TextButton marginTop="tiny" onPress={() => onPress()}>
         {buttonText}
       </TextButton>

@@ -15,6 +15,8 @@ const looks: Partial<Record<ThemeColor, { text: ThemeColor; ground: ThemeColor }
 interface OpenStatusTagProps extends OpenStatus {
   capitalize?: boolean
   textSize?: keyof typeof Body
+  /** The cards over a map are all of one height, which large words would burst. */
+  renderForCarousel?: boolean
 }
 
 /** "Open · Closes 22:00" */
@@ -24,6 +26,7 @@ export function OpenStatusTag({
   text,
   capitalize,
   textSize = 'small',
+  renderForCarousel,
 }: OpenStatusTagProps) {
   const content = [statusText, text].filter(Boolean).join(' · ')
   if (!content) return null
@@ -31,7 +34,12 @@ export function OpenStatusTag({
   const Line = Body[textSize]
   return (
     <Ground color={look.ground}>
-      <Line color={look.text} fontWeight="semi" style={capitalize && { textTransform: 'uppercase' }}>
+      <Line
+        maxFontSizeMultiplier={renderForCarousel ? 1 : undefined}
+        color={look.text}
+        fontWeight="semi"
+        style={capitalize && { textTransform: 'uppercase' }}
+      >
         {content}
       </Line>
     </Ground>

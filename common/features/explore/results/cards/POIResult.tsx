@@ -45,7 +45,7 @@ export const POIResult = ({
     ) : (
       <>
         {!(card.renderForCarousel && openStatus) && <StatTags tags={tags} />}
-        {openStatus && <OpenStatusTag {...openStatus} />}
+        {openStatus && <OpenStatusTag {...openStatus} renderForCarousel={card.renderForCarousel} />}
       </>
     )}
   </BaseSearchResult>

@@ -41,7 +41,7 @@ export function TrailResult({ trail, icon, category, openStatus, ...card }: Trai
         {loop && <StandardTag color="green1">{t('Trail result - Loop trail tag text', 'Loop')}</StandardTag>}
       </Row>
       <TrailStatTags {...stats} icon={icon} renderForCarousel={renderForCarousel} />
-      {openStatus && <OpenStatusTag {...openStatus} />}
+      {openStatus && <OpenStatusTag {...openStatus} renderForCarousel={renderForCarousel} />}
     </BaseSearchResult>
   )
 }

@@ -137,7 +137,9 @@ export function StandardTag({ children, color = 'primary', hexColor }: StandardT
   const value = hexColor ?? colors[color]
   return (
     <OutlinedBox style={{ borderColor: value }}>
-      <Body.small style={{ color: value }}>{children}</Body.small>
+      <Body.small maxFontSizeMultiplier={1.1} style={{ color: value }}>
+        {children}
+      </Body.small>
     </OutlinedBox>
   )
 }

@@ -24,6 +24,7 @@ export function SlopeMapLabels({ labels, offsets, fullscreen }: SlopeMapLabelsPr
       return (
         <Label key={id} style={{ ...placeOf(x, y, offsets), backgroundColor }}>
           <Words
+            maxFontSizeMultiplier={1.1}
             color={hasBorder ? look.textColorBorder : look.textColorNoBorder}
             fontWeight={darkTheme ? 'std' : 'semi'}
           >

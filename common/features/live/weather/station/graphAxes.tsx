@@ -51,7 +51,7 @@ export function WeatherGraphLeftYAxis({
             {temperature === 0 ? (
               <WeatherImage picture={FREEZING_LEVEL_PICTURE} width={22} height={22} top={10} />
             ) : (
-              <Body.tiny color="gray6" style={{ top: 3 }}>
+              <Body.tiny maxFontSizeMultiplier={1} color="gray6" style={{ top: 3 }}>
                 {label}
               </Body.tiny>
             )}
@@ -80,7 +80,9 @@ export function WeatherGraphRightYAxis({ width, height }: AxisProps) {
         <WeatherBlock marginLeft={3} top={-4.5}>
           {['5', '4', '3', '2', '1'].map(amount => (
             <WeatherBlock key={amount} height={height / PRECIPITATION_SCALE}>
-              <Body.tiny color="gray6">{amount}</Body.tiny>
+              <Body.tiny maxFontSizeMultiplier={1} color="gray6">
+                {amount}
+              </Body.tiny>
             </WeatherBlock>
           ))}
         </WeatherBlock>

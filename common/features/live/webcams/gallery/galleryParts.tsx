@@ -74,14 +74,18 @@ export function WebcamGalleryFooter({ length, index, captions, ...steps }: Webca
         onPress={steps.onPreviousPress}
       />
       <CenteredContainer flex={1} paddingHorizontal="tiny">
-        <Body.small color="gray3">
-          <Body.small color={words}>{twoDigits(index + 1)}</Body.small>
+        <Body.small maxFontSizeMultiplier={1.1} color="gray3">
+          <Body.small maxFontSizeMultiplier={1.1} color={words}>
+            {twoDigits(index + 1)}
+          </Body.small>
           {count}
         </Body.small>
-        <Title.small color={words} numberOfLines={1}>
+        <Title.small maxFontSizeMultiplier={1.1} color={words} numberOfLines={1}>
           {breakTitle(title, ' ')}
         </Title.small>
-        <Body.small color="gray3">{altitude}</Body.small>
+        <Body.small maxFontSizeMultiplier={1.1} color="gray3">
+          {altitude}
+        </Body.small>
       </CenteredContainer>
       <StepButton
         icon="caret-right"
