@@ -144,7 +144,7 @@ const Icons = styled(Animated.View)<{ backgroundColor: ThemeColor; shadow: Theme
     height: QUICK_ACCESS_HEADER_COLLAPSED_BODY_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
+    justifyContent: 'space-around',
   },
   ({ backgroundColor, shadow }) => applyTheme({ backgroundColor, shadow, paddingHorizontal: 'std' }),
 )
