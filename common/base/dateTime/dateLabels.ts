@@ -16,7 +16,7 @@ export function getFormattedDurationString(start: string, end: string) {
   return hours ? `${hours} h ${twoDigits(minutes % 60)} min` : `${minutes} min`
 }
 
-const dayAndMonth = () => (momentTz().locale() === 'de' ? 'D. MMM' : 'D MMM')
+export const dayAndMonth = () => (momentTz().locale() === 'de' ? 'D. MMM' : 'D MMM')
 
 export const getDateLabelForPicker = (day: string, pattern = `ddd, ${dayAndMonth()}`) =>
   convertTimeToCustomFormat(day, pattern)

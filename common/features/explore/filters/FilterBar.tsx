@@ -1,4 +1,4 @@
-import { getDateLabelForPicker } from 'common/base/dateTime/dateLabels'
+import { dayAndMonth, getDateLabelForPicker } from 'common/base/dateTime/dateLabels'
 import { Block } from 'common/components/layout'
 import {
   FilterBarButton,
@@ -78,7 +78,7 @@ type ReservationButtonProps = TableBookingConfig &
 /** Sums up the table that the guest looks for. */
 function FilterBarTableReservationButton({ numGuests, date, time, ...chip }: ReservationButtonProps) {
   const when = t('Filter bar - Table reservation - Day and time', '{{day}} at {{time}}', {
-    day: getDateLabelForPicker(date, 'D MMM'),
+    day: getDateLabelForPicker(date, dayAndMonth()),
     time,
   })
   const afterIcon = `, ${when}`
