@@ -58,7 +58,7 @@ module.exports = {
     {
       // The whole app in a browser; needs the web build.
       displayName: 'browser',
-      testEnvironment: 'node',
+      testEnvironment: '<rootDir>/e2e/environment.js',
       transform,
       setupFilesAfterEnv: ['<rootDir>/e2e/setup.ts'],
       testMatch: ['<rootDir>/e2e/*.test.ts'],

@@ -7,6 +7,7 @@ interface ReceivedRequest {
   operation: string
   variables?: Record<string, unknown>
   headers: Record<string, string>
+  status?: number
 }
 
 interface EngagementEvent {
@@ -31,9 +32,21 @@ export function createPhone() {
   let browser: Browser
   let context: BrowserContext | undefined
 
+  const receivedRequests = async (): Promise<ReceivedRequest[]> =>
+    (await fetch(`${server.url}/control/requests`)).json()
+
+  async function describePhone() {
+    const screen = await context?.pages()[0]?.locator('body').ariaSnapshot({ timeout: 5000 })
+    const requests = (await receivedRequests())
+      .filter(({ service }) => !['events', 'images', 'map'].includes(service))
+      .map(({ operation, status }) => `${operation} (${status ?? 'no answer'})`)
+    return `The last requests: ${requests.slice(-12).join(', ')}\nThe end of the screen:\n${screen?.slice(-1500)}`
+  }
+
   beforeAll(async () => {
     server = await startServer()
     browser = await openBrowser()
+    Object.assign(globalThis, { describePhone })
   })
   afterEach(async () => {
     await context?.close()
@@ -65,12 +78,10 @@ export function createPhone() {
       return page
     },
 
-    async receivedRequests(): Promise<ReceivedRequest[]> {
-      return (await fetch(`${server.url}/control/requests`)).json()
-    },
+    receivedRequests,
 
     async requestsOf(name: string) {
-      return (await this.receivedRequests()).filter(({ operation }) => operation === name)
+      return (await receivedRequests()).filter(({ operation }) => operation === name)
     },
 
     /** Those since the log was cleared, as soon as the engagement service has heard of that many. */
