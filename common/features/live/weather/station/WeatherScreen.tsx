@@ -83,13 +83,13 @@ function WeeklyForecast({ days, defaultPrecipType, scrollX, graphWidth }: Weekly
         {days.map(day => (
           <WeatherForecastDay key={day.date} weather={day} defaultPrecipType={defaultPrecipType} />
         ))}
+        <DayMarker testID="day-marker" style={markerStyle} />
       </View>
-      <DayMarker testID="day-marker" style={markerStyle} />
     </ContentContainer>
   )
 }
 
 const DayMarker = styled(Animated.View)(
-  { position: 'absolute', top: 60, left: -2, width: 2, height: 44 },
+  { position: 'absolute', top: 9, left: -2, width: 2, height: 44 },
   applyTheme({ backgroundColor: 'weatherColor' }),
 )
