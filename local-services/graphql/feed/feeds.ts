@@ -43,7 +43,7 @@ const explore = (now: Moment) => {
           'Fünfzehn Minuten mit der Seilbahn, und der Süden liegt dir zu Füssen. Sieh nach, was heute am Corn Furà offen ist.',
         ),
       ),
-      image: `/images/corn-fura-${season}?w=1074&h=900&category=${season === 'winter' ? 'slope' : 'cable-car'}`,
+      image: `/images/corn-fura-${season === 'winter' ? 'ridge?category=slope' : 'ice?category=cable-car'}&w=1074&h=900`,
       url: 'live/detail/corn-fura',
       showWebsiteInModal: false,
     },
