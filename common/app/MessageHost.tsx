@@ -4,6 +4,7 @@ import { Touchable } from 'common/components/touchables'
 import { type AlertButton, type AlertDialog, messages, type Toast } from 'common/platform/messages'
 import { TopLayer } from 'common/platform/TopLayer'
 import { applyTheme } from 'common/theme/applyTheme'
+import { textGrowth } from 'common/theme/scales'
 import { styled } from 'common/theme/styled'
 import type { ThemeColor } from 'common/theme/Theme'
 import { Body, Title } from 'common/theme/typography'
@@ -58,7 +59,7 @@ function DialogView({ dialog }: { dialog: AlertDialog }) {
     button?.onPress?.()
   }
   const dismiss = cancelable ? () => close() : undefined
-  const isStacked = buttons.length > 2
+  const isStacked = buttons.length > 2 || textGrowth > 1
 
   return (
     <AnimatedModal

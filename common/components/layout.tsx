@@ -185,7 +185,7 @@ export function NotificationCircle({ numberOfNotifications }: { numberOfNotifica
   const { backgroundColor, notificationTextColor } = useThemeComponents().quickAccessNotificationButton
   return (
     <Circle backgroundColor={backgroundColor}>
-      <Body.tiny color={notificationTextColor} fontWeight="lrg">
+      <Body.tiny color={notificationTextColor} fontWeight="lrg" maxFontSizeMultiplier={1}>
         {String(numberOfNotifications)}
       </Body.tiny>
     </Circle>

@@ -14,6 +14,7 @@ interface CTAButtonProps extends Omit<TouchableProps, 'children'>, SpacingProps 
   text: string
   textColor?: ThemeColor
   textTransform?: TextStyle['textTransform']
+  maxFontSizeMultiplier?: number
   width?: ViewStyle['width']
   height?: number
   /** As wide as its content. */
@@ -39,6 +40,7 @@ export function CTAButton({
   text,
   textColor = 'white',
   textTransform,
+  maxFontSizeMultiplier,
   width = screenWidth * 0.587,
   height = 40,
   flexWrap,
@@ -73,6 +75,7 @@ export function CTAButton({
         fontWeight="semi"
         textAlign={CustomIcon ? 'left' : 'center'}
         numberOfLines={2}
+        maxFontSizeMultiplier={maxFontSizeMultiplier}
         style={{ textTransform }}
       >
         {text}

@@ -18,6 +18,7 @@ interface FullWidthButtonProps extends Omit<TouchableProps, keyof BoxProps>, Omi
   /** Of the label, when it is a text. */
   color?: ThemeColor
   bold?: boolean
+  maxFontSizeMultiplier?: number
   height?: number
   loading?: boolean
   /** Looks the same when it takes no presses. */
@@ -37,6 +38,7 @@ export function FullWidthButton({
   children,
   color = 'white',
   bold = true,
+  maxFontSizeMultiplier,
   height = buttonHeight,
   alignItems = 'center',
   backgroundColor = 'accentColorDark',
@@ -62,7 +64,12 @@ export function FullWidthButton({
       style={[{ minHeight: height }, style]}
     >
       {typeof children === 'string' ? (
-        <Body.semi color={color} fontWeight={bold ? 'semi' : undefined} textAlign="center">
+        <Body.semi
+          color={color}
+          fontWeight={bold ? 'semi' : undefined}
+          textAlign="center"
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
+        >
           {children}
         </Body.semi>
       ) : (

@@ -30,7 +30,9 @@ export function BackButton({
   if (showTextCloseButton) {
     return (
       <Touchable style={leftArea} onPress={onPress}>
-        <Body.semi color="actionTextColor">{t('Header - Close button - button text', 'Close')}</Body.semi>
+        <Body.semi color="actionTextColor" maxFontSizeMultiplier={1.15}>
+          {t('Header - Close button - button text', 'Close')}
+        </Body.semi>
       </Touchable>
     )
   }

@@ -31,7 +31,9 @@ export function RightButton({ rightButton, onClear }: RightButtonProps) {
   if (onClear) {
     return (
       <RightArea onPress={onClear}>
-        <Body.std color="actionTextColor">{t('Button text - Clear button text', 'Clear')}</Body.std>
+        <Body.std color="actionTextColor" maxFontSizeMultiplier={1.15}>
+          {t('Button text - Clear button text', 'Clear')}
+        </Body.std>
       </RightArea>
     )
   }
@@ -44,7 +46,11 @@ export function RightButton({ rightButton, onClear }: RightButtonProps) {
       ) : icon ? (
         <KavuIcon name={icon} iconSize="xSmall" color={color} />
       ) : (
-        !!text && <Body.semi color="actionTextColor">{t('Header - Save button text', 'Save')}</Body.semi>
+        !!text && (
+          <Body.semi color="actionTextColor" maxFontSizeMultiplier={1.15}>
+            {t('Header - Save button text', 'Save')}
+          </Body.semi>
+        )
       )}
     </RightArea>
   )

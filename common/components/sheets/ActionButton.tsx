@@ -28,7 +28,7 @@ export function ActionButton({
 }: ActionButtonProps) {
   return (
     <Pill backgroundColor={backgroundColor} borderRadius={borderRadius} {...press}>
-      <Body.std color={textColor} numberOfLines={1}>
+      <Body.std color={textColor} numberOfLines={1} maxFontSizeMultiplier={1.15}>
         {label}
       </Body.std>
     </Pill>

@@ -4,6 +4,7 @@ import { MarkdownBodyText } from 'common/components/texts/MarkdownText'
 import { OptionRow, Touchable } from 'common/components/touchables'
 import { applyTheme } from 'common/theme/applyTheme'
 import { KavuIcon } from 'common/theme/KavuIcon'
+import { textGrowth } from 'common/theme/scales'
 import { styled } from 'common/theme/styled'
 import type { ThemeColor } from 'common/theme/Theme'
 import { Body, Title } from 'common/theme/typography'
@@ -43,6 +44,9 @@ const Box = styled(View)<{ borderColor: ThemeColor; backgroundColor: ThemeColor 
 export function CheckboxItem(props: CheckboxItemProps) {
   const { id, label, text, subtext, checked, onPress } = props
   const { selectedColor = 'accentColorDark', unselectedColor = 'gray2' } = props
+  const note = !!text && <Body.small color="gray4">{text}</Body.small>
+  // Beside large letters it would break the label inside a word.
+  const isNoteBelow = textGrowth > 1
   return (
     <View>
       <OptionRow testID={id} accessibilityRole="checkbox" aria-checked={!!checked} onPress={() => onPress()}>
@@ -54,13 +58,14 @@ export function CheckboxItem(props: CheckboxItemProps) {
         </Box>
         <Block flex={1} marginRight={text ? 'tiny' : 'none'}>
           <Body.std>{label}</Body.std>
+          {isNoteBelow && note}
           {!!subtext && (
             <Body.tiny color="gray4" numberOfLines={1}>
               {subtext.replace(/[*_#]/g, '')}
             </Body.tiny>
           )}
         </Block>
-        {!!text && <Body.small color="gray4">{text}</Body.small>}
+        {!isNoteBelow && note}
       </OptionRow>
       {!!subtext && <MoreDetails label={label} details={subtext} />}
     </View>

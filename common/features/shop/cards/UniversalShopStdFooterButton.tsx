@@ -38,7 +38,12 @@ export function UniversalShopStdFooterButton({
         backgroundColor={disabled ? look.disabledBackgroundColor : look.backgroundColor}
         onPress={() => onPress()}
       >
-        <Body.std color={color} fontWeight="lrg" style={{ textTransform: look.textTransform }}>
+        <Body.std
+          color={color}
+          fontWeight="lrg"
+          maxFontSizeMultiplier={1.25}
+          style={{ textTransform: look.textTransform }}
+        >
           {text}
         </Body.std>
         {typeof Subtext === 'string' ? !!Subtext && <Body.tiny color={color}>{Subtext}</Body.tiny> : Subtext}

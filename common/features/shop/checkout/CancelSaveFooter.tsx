@@ -13,7 +13,7 @@ interface CancelSaveFooterProps {
 /** The two ways out of a modal of the checkout. */
 export function CancelSaveFooter(props: CancelSaveFooterProps) {
   const { borderRadius, textColor } = useThemeComponents().universalShop.actionButton
-  const half = { flex: 1, height: 48, borderRadius }
+  const half = { flex: 1, height: 48, borderRadius, maxFontSizeMultiplier: 1.1 }
   return (
     <ModalFooterContainer>
       <Row style={{ gap: 8 }}>

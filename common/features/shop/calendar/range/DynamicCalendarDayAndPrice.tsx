@@ -34,7 +34,7 @@ export interface DynamicCalendarDayAndPriceProps extends ShopCalendarProps, Mont
 
 const SCROLL_DELAY = 200
 const SAVE_DELAY = 200
-const BUTTON = { width: (contentWidth - 8) / 2, height: 48 }
+const BUTTON = { maxFontSizeMultiplier: 1.15, width: (contentWidth - 8) / 2, height: 48 }
 
 const MonthTitle = ({ firstDay }: { firstDay: string }) => (
   <Title.small color="primary">{formatMonthTitle(firstDay)}</Title.small>

@@ -3,6 +3,7 @@ import { WebImage } from 'common/components/images/WebImage'
 import { Block, ContentContainer, Row } from 'common/components/layout'
 import { Touchable } from 'common/components/touchables'
 import { applyTheme, type StyleFunction } from 'common/theme/applyTheme'
+import { textGrowth } from 'common/theme/scales'
 import { styled } from 'common/theme/styled'
 import type { ThemeColor } from 'common/theme/Theme'
 import { Body, Title } from 'common/theme/typography'
@@ -62,7 +63,7 @@ function ShopLayoutItemProductsListItem({
 function Words({ title, text, color }: Pick<ProductEntry, 'title' | 'text'> & { color: ThemeColor }) {
   return (
     <Block style={{ gap: 4 }}>
-      <Title.small numberOfLines={2}>{title}</Title.small>
+      <Title.small numberOfLines={textGrowth > 1 ? 3 : 2}>{title}</Title.small>
       {!!text && (
         <Body.small color={color} numberOfLines={3}>
           {text}

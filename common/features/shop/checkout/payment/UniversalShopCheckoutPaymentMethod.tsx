@@ -22,7 +22,7 @@ export const UniversalShopCheckoutPaymentMethod = observer(function UniversalSho
         {!!type && (
           <Row flex={1} alignItems="center" marginRight="tiny" style={{ gap: 12 }}>
             <PaymentMethodTypeIcon type={type} width={PAYMENT_ICON_SIZE} />
-            <Body.std fontWeight="semi" style={{ flex: 1 }}>
+            <Body.std fontWeight="semi" maxFontSizeMultiplier={1.2} style={{ flex: 1 }}>
               {name}
             </Body.std>
           </Row>

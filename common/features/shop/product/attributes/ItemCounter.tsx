@@ -48,7 +48,7 @@ export function ItemCounter({ title, subtitle, value, maxValue, increment, decre
   return (
     <StdUniversalShopContainer>
       <Row alignItems="center">
-        <Block flex={1} style={{ gap: 4 }}>
+        <Block flex={1} marginRight="tiny" style={{ gap: 4 }}>
           <Body.std color="black" numberOfLines={3}>
             {title}
           </Body.std>
