@@ -51,7 +51,12 @@ function SingleChoiceModal({ isVisible, hideModal, ...choice }: SingleChoiceModa
     hideModal()
   }
   return (
-    <CenteredContainerModal isVisible={isVisible} onClose={hideModal} onRequestClose={hideModal}>
+    <CenteredContainerModal
+      isVisible={isVisible}
+      onClose={hideModal}
+      onRequestClose={hideModal}
+      borderRadius="lrg"
+    >
       <Block width={screenWidth * 0.85} paddingBottom="small">
         <Block marginHorizontal="lrg" marginBottom="small">
           <Title.std fontWeight="small" textAlign="center">
