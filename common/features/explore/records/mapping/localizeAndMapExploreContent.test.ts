@@ -177,12 +177,14 @@ test('a broken record is logged and left out, alone', async () => {
     [
       record('ExploreContentPoi', { id: 'no category', primaryCategory: null }),
       record('ExploreContentPoi', { id: 'no restaurant', contentType: 'restaurant' }),
+      record('ExploreContentEvent', { id: 'no restaurant either', contentType: 'restaurant' }),
+      record('ExploreContentRestaurant', { id: 'no tour', contentType: 'tour' }),
       record('ExploreContentPoi', { id: 'lake' }),
     ],
     'en',
   )
 
   expect([...content.keys()]).toEqual(['lake'])
-  expect(log).toHaveBeenCalledTimes(2)
+  expect(log).toHaveBeenCalledTimes(4)
   log.mockRestore()
 })

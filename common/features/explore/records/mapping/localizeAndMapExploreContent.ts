@@ -2,15 +2,21 @@ import { forEachInSlices } from 'common/base/forEachInSlices'
 import { logError } from 'common/base/logger'
 import type { LanguageCode } from 'common/base/settings/SettingsTree'
 import type { ExploreContentInfoPage, ExploreContentItem, StoredExploreContent } from '../ExploreContent'
-import { mapAndLocalizeGenerics, parseContentType } from './mapAndLocalizeGenerics'
+import { mapAndLocalizeGenerics } from './mapAndLocalizeGenerics'
 import { mapExploreContentEvent } from './mapExploreContentEvent'
 import { mapExploreContentInfoPage } from './mapExploreContentInfoPage'
 import { mapExploreContentRestaurant } from './mapExploreContentRestaurant'
 import { mapExploreContentTour, mapVelundaTrail } from './mapExploreContentTour'
 import { groupTransportStations, mapTransportStation } from './transportHighlightStations'
 
-/** Screens rely on members that a place does not have. */
+/** Screens go by the content type, and rely on members that other kinds of records do not have. */
 const HAVE_OWN_MEMBERS = ['restaurant', 'tour', 'event', 'info-content']
+
+function asKind<Item extends ExploreContentItem>(kind: Item['contentType'], item: Item) {
+  if (item.contentType !== kind && HAVE_OWN_MEMBERS.includes(item.contentType))
+    throw new Error(`A record of the kind "${kind}" cannot have the content type "${item.contentType}"`)
+  return item
+}
 
 /** Makes the records that the app works with; of two with the same id the later one counts, a broken one never. */
 export async function localizeAndMapExploreContent(
@@ -24,15 +30,13 @@ export async function localizeAndMapExploreContent(
     switch (record.__typename) {
       case 'ExploreContentPoi':
       case 'ExploreContentAccommodation':
-        if (HAVE_OWN_MEMBERS.includes(parseContentType(record.contentType)))
-          throw new Error(`A place cannot be a ${record.contentType}`)
-        content.set(record.id, mapAndLocalizeGenerics(record, language))
+        content.set(record.id, asKind('poi', mapAndLocalizeGenerics(record, language)))
         break
       case 'ExploreContentRestaurant':
-        content.set(record.id, mapExploreContentRestaurant(record, language))
+        content.set(record.id, asKind('restaurant', mapExploreContentRestaurant(record, language)))
         break
       case 'ExploreContentEvent':
-        content.set(record.id, mapExploreContentEvent(record, language))
+        content.set(record.id, asKind('event', mapExploreContentEvent(record, language)))
         break
       case 'ExploreContentTour':
         content.set(record.id, mapExploreContentTour(record, language))
@@ -41,7 +45,7 @@ export async function localizeAndMapExploreContent(
         content.set(record.id, mapVelundaTrail(record, language))
         break
       case 'ExploreContentInfoPage': {
-        const page = mapExploreContentInfoPage(record, language)
+        const page = asKind('info-content', mapExploreContentInfoPage(record, language))
         infoContent.set(page.id, page)
         break
       }
