@@ -158,7 +158,7 @@ export const definitions = [
         id: 'street',
         name: text('Street and number of the flat', 'Strasse und Nummer der Wohnung'),
         required: true,
-        placeholder: text('Via Maistra 12', 'Via Maistra 12'),
+        placeholder: text('Enter', 'Eingeben'),
       },
       {
         __typename: 'SingleChoiceParameter',
@@ -175,7 +175,7 @@ export const definitions = [
         id: 'additional-comment',
         name: text('Anything else?', 'Noch etwas?'),
         required: false,
-        placeholder: text('Such as who else lives there', 'Zum Beispiel, wer noch dort wohnt'),
+        placeholder: text('Optional', 'Freiwillig'),
       },
     ]),
   },

@@ -25,13 +25,13 @@ export interface Offer {
 }
 
 interface Provider {
-  title: string
+  title: string | Localized
   phone1: string
   website: string
   email: string
 }
 
-const provider = (title: string, host: string, number: string): Provider => ({
+const provider = (title: Provider['title'], host: string, number: string): Provider => ({
   title,
   phone1: `+41 00 ${number}`,
   website: `https://${host}.example`,
@@ -39,9 +39,13 @@ const provider = (title: string, host: string, number: string): Provider => ({
 })
 
 const providers = {
-  railways: provider('Talvero Mountain Railways', 'talvero-railways', '000 70 10'),
+  railways: provider(
+    text('Talvero Mountain Railways', 'Bergbahnen Talvero'),
+    'talvero-railways',
+    '000 70 10',
+  ),
   bath: provider('Bogn Selvarun', 'bogn-selvarun', '000 70 20'),
-  museums: provider('Museums of the Valley', 'valley-museums', '000 70 30'),
+  museums: provider(text('Museums of the Valley', 'Museen im Tal'), 'valley-museums', '000 70 30'),
   bikes: provider('Velo Crestavel', 'velo-crestavel', '000 70 40'),
   buses: provider('Talvero Bus', 'talvero-bus', '000 70 50'),
 }
@@ -112,7 +116,7 @@ export function seedOffers(now: Moment) {
       categories: [categories.outdoors],
       images: pictures('cable-car'),
       deepLinkUrl: null,
-      poi: poiIn('crestavel', 'Corn Furà, valley station', 'Via da la Furà 30'),
+      poi: poiIn('crestavel', 'Staziun Corn Furà', 'Via da la Furà 30'),
       provider: providers.railways,
       claimFrequency: 'ONE_TIME',
       termsAndConditions: text(

@@ -20,6 +20,13 @@ export function orderFor(
   configurations: Configuration[],
   { id, guests, promoCodes, createdAt }: OrderDetails,
 ) {
+  const shipping = shippingOf(configurations)
+  // A receipt has no line for the parcel, so the first thing in it says why the total is higher.
+  const firstPosted = configurations.find(({ upid }) => productWith(upid)?.shipping)
+  const postage = `${CURRENCY} ${shipping.toFixed(2)}`
+  const postageNote = detail('Text', {
+    text: text(`Plus ${postage} shipping`, `Zuzüglich ${postage} Versand`),
+  })
   const products = configurations.flatMap(configuration => {
     const product = productWith(configuration.upid)
     if (!product) return []
@@ -45,10 +52,10 @@ export function orderFor(
       productOrderDetails: [
         ...detailsOf(product, configuration, guest),
         ...addons.map(({ title }) => detail('Text', { text: title })),
+        ...(configuration === firstPosted ? [postageNote] : []),
       ],
     }
   })
-  const shipping = shippingOf(configurations)
   const totalPrice = round(sum(products.map(({ price }) => price)) + shipping)
   return {
     id,
@@ -117,7 +124,7 @@ function detailsOf(product: Product, { attributes }: Configuration, guest?: Gues
     last && detail('DateRange', { from: first?.format(), to: last.format() }),
     first && !last && !time && detail('Date', { date: first.format() }),
     time && detail('Time', { time: time.format() }),
-    attributes.height && detail('Number', { number: Number(attributes.height) }),
+    attributes.height && detail('Text', { text: `${attributes.height} cm` }),
     keycard && detail('Key', { keys: [keycard] }),
   ].filter(Boolean)
 }

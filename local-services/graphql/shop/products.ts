@@ -513,10 +513,11 @@ export function choicesOf({ attributes }: { attributes: Choices }): Choices {
   return first && last ? { ...attributes, numberOfDays: last.diff(first, 'days') + 1 } : attributes
 }
 
+/** The motif is in the name: a `category` would add a sign, which the product's page cuts in half. */
 export const picturesOf = ({ id, motif, hasGallery }: Product) =>
   (hasGallery ? [1, 2, 3] : [1]).map(number => ({
     __typename: 'ShopUniversalImageUrl0',
-    url: `/images/${id}-${number}-1500x1000.jpg?w=1152&category=${motif}`,
+    url: `/images/${motif}-${id.replaceAll('-', '')}${number}-1500x1000.jpg?w=1152`,
   }))
 
 export const isPast = (day: Moment) => day.isBefore(localNow(), 'day')

@@ -35,6 +35,8 @@ export const talveroTranslations: Translations = {
     'Universal shop - Universal shop empty list description': 'Your cart is empty.',
     'Universal shop - Universal shop summary section title': 'Order summary',
     'Universal Shop - Checkout - address set as default text': 'Your default address',
+    'Profile - Permission List - Intro message':
+      'You can redeem the offers of these providers. To have one added, please contact',
     'Membership - Activate offline - Screen title': 'Offline activation',
     'Membership - Landing - go to offers button text': 'To the offers',
     'Membership - Landing - Your redeemed membership offers': 'Redeemed offers',
@@ -98,6 +100,36 @@ export const talveroTranslations: Translations = {
       'You are currently logged in as {{email}} – this account and all its data will be permanently deleted',
     'MapBoxMap - User not in region':
       'You seem to be outside of the region, so the map stays with the results.',
+
+    'Onboarding - landing screen - header text': 'Where would you like to start?',
+    'Onboarding - App Value Slide - Header sub text': 'Share your interests with us',
+    'Onboarding interest groups - title text': 'Pick what you like, or would like to try',
+    'Profile - User not logged in - Screen header text': 'Log in or\ncreate an account',
+    'Profile - Forgot password screen - content title': 'Reset your password',
+    'Profile - Forgot password screen - content sub-title':
+      "Enter your email address. If it belongs to an account, we'll send you a link to set a new password.",
+    'Profile - Password reset success - subtitle text - V2':
+      'If this address belongs to an account, an email is on its way.\n\nIts link takes you to our website, where you can set a new password.',
+    'User - forget account - success message': 'Your account has been deleted. We are sorry to see you go.',
+    'Search screen - Recent searches headline': 'Recent searches',
+    'POI filter action - Tour length': 'Trail length',
+    'POI filter action - Tour difficulty': 'Difficulty',
+    'Explore - filters - tour types - Cross-Country skiing': 'Cross-country skiing',
+    'Explore - filters - tour types - Back-country skiing': 'Backcountry skiing',
+    'Explore - filters - tour types - Winter trail': 'Winter trails',
+    'Event calendar modal - max consecutive days reached message':
+      'Please choose no more than 7 days in a row',
+    'Table Booking - Step 1 - Configure your reservation': '1. Your reservation',
+    'Table Booking - No bookings founds':
+      'No table is free for your choice. Please try another day or time, or give the restaurant a call.',
+    'Table booking - Error while available table bookings.': 'The free tables could not be loaded.',
+    'Live - Avalanche risk - Headline text': 'Avalanche risk',
+    'Snow height widget - Headline text': 'Snow depth',
+    'Live - Resort summary widget - subheadline': 'Weather, webcams and lifts',
+    'Live Landing - Home Resort Toggle Description': 'Your home resort is one tap away on the Live overview.',
+    'Live Landing - Alert - change home resort description': 'This resort will become your home resort.',
+    'Talvero - Weather Widget Header - More button': 'Details',
+    'Retreiving connections loading message': 'Looking for connections...',
   },
   de: {},
 }
