@@ -21,10 +21,10 @@ interface KavuIconProps extends Omit<ComponentProps<typeof Text>, 'children'> {
 
 export function KavuIcon({ name, iconSize = 'std', color = 'black', ...props }: KavuIconProps) {
   // Names also arrive in data; one that the font does not have draws nothing.
-  const codePoint: number | undefined = glyphMap[name]
+  const codePoint: unknown = glyphMap[name]
   return (
     <Glyph aria-hidden iconSize={iconSize} color={color} {...props}>
-      {codePoint === undefined ? '' : String.fromCodePoint(codePoint)}
+      {typeof codePoint === 'number' ? String.fromCodePoint(codePoint) : ''}
     </Glyph>
   )
 }
