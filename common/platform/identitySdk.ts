@@ -2,6 +2,8 @@ import { Amplify } from 'aws-amplify'
 import * as Auth from 'aws-amplify/auth'
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
 import { Hub } from 'aws-amplify/utils'
+import { withTimeout } from 'common/base/delay'
+import { REQUEST_TIME_LIMIT } from 'common/base/fetchInTime'
 import { logError } from 'common/base/logger'
 import type { Identity, IdentityConfig } from './identity'
 import { protectedStorage } from './protectedStorage'
@@ -17,7 +19,10 @@ const tokenStorage = {
   clear: async () => {},
 }
 
-const idToken = async () => (await Auth.fetchAuthSession()).tokens?.idToken
+/** The SDK would wait for ever, and with it every request that needs its token. */
+const inTime = <Answer>(call: Promise<Answer>) => withTimeout(call, REQUEST_TIME_LIMIT)
+
+const idToken = async () => (await inTime(Auth.fetchAuthSession())).tokens?.idToken
 
 async function providerTypes() {
   const identities = (await idToken())?.payload.identities as { providerType: string }[] | undefined
@@ -47,14 +52,14 @@ export function configureIdentity({ userPoolId, userPoolWebClientId, oauth }: Id
   return {
     getIdToken: async () => (await idToken())?.toString(),
     signUp: async (username, password, userAttributes) => {
-      await Auth.signUp({ username, password, options: { userAttributes: userAttributes ?? {} } })
+      await inTime(Auth.signUp({ username, password, options: { userAttributes: userAttributes ?? {} } }))
     },
     startCustomSignIn: async username => {
       // The SDK's name for the pool's flow "CUSTOM_AUTH" without a password.
-      await Auth.signIn({ username, options: { authFlowType: 'CUSTOM_WITHOUT_SRP' } })
+      await inTime(Auth.signIn({ username, options: { authFlowType: 'CUSTOM_WITHOUT_SRP' } }))
       return {
         answerChallenge: async challengeResponse => {
-          await Auth.confirmSignIn({ challengeResponse })
+          await inTime(Auth.confirmSignIn({ challengeResponse }))
         },
       }
     },
@@ -75,9 +80,9 @@ export function configureIdentity({ userPoolId, userPoolWebClientId, oauth }: Id
       })
     },
     setLocale: async locale => {
-      await Auth.updateUserAttributes({ userAttributes: { locale } })
+      await inTime(Auth.updateUserAttributes({ userAttributes: { locale } }))
     },
-    signOut: () => Auth.signOut().catch(unlessLogoutPage),
-    deleteUser: () => Auth.deleteUser().catch(unlessLogoutPage),
+    signOut: () => inTime(Auth.signOut()).catch(unlessLogoutPage),
+    deleteUser: () => inTime(Auth.deleteUser()).catch(unlessLogoutPage),
   }
 }
