@@ -81,6 +81,8 @@ test.each([
   [200, 'GET', '/control/requests', { origin: 'http://localhost:8081' }, ''],
   [400, 'PUT', '/control/answers/cms', {}, '{"times":'],
   [400, 'PUT', '/control/answers/%E0%A4', {}, '{}'],
+  [400, 'POST', '/graphql', { 'content-type': 'application/json' }, 'null'],
+  [400, 'POST', '/events/analytics', {}, 'null'],
   [400, 'GET', '/versions', { host: 'no host' }, ''],
 ])('%i answers %s %s with %j', async (status, method, path, headers, body) => {
   const answered = new Promise(resolve => {

@@ -33,6 +33,7 @@ export function createEventsService(): Service {
       }
       if (request.method !== 'POST') return new Response('Not found', { status: 404 })
       const events: EngagementEvent[] = [await request.json().catch(() => [])].flat()
+      if (!events.every(Boolean)) return new Response('An event is empty', { status: 400 })
       for (const { name, userId, cardId } of events) {
         if (name === 'logContentCardDismissal') dismissed.add(`${userId} ${cardId}`)
       }

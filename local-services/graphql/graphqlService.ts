@@ -26,7 +26,7 @@ export function createGraphqlService(shared: Pick<Context, 'payments' | 'uploads
 
   return {
     async describe(request) {
-      const { operationName, variables } = await request.json().catch(() => ({}))
+      const { operationName, variables } = (await request.json().catch(() => null)) ?? {}
       return { operation: operationName ?? 'graphql', variables }
     },
     answer: request => yoga.fetch(request),
