@@ -75,7 +75,7 @@ export function sampleForm(): FormParameter[] {
     {
       __typename: 'EmailAddressParameter',
       ...asked('mail', 'E-mail', 'E-Mail'),
-      placeholder: 'name@example.com',
+      placeholder: 'name@mail.example',
     },
     { __typename: 'PhoneNumberParameter', ...asked('phone', 'Phone', 'Telefon'), placeholder: '+41 …' },
     {

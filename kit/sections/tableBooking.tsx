@@ -11,7 +11,7 @@ export const fillsScreen = true
 
 const restaurant = {
   title: 'Arvetta Kitchen',
-  phone1: '+41 81 555 01 23',
+  phone1: '+41 00 555 01 23',
   tableReservation: { inAppId: 'arvetta' },
 } as ExploreContentRestaurant
 
