@@ -36,7 +36,7 @@ const tour = (id: string, type: string, more: Partial<ExploreContentTour> = {}) 
 UserProvider.setStore({ isLoggedIn: true, async onLogIn() {}, async logOut() {} })
 
 const dispatch = jest.fn()
-setTopLevelNavigator({ dispatch, canGoBack: () => false, goBack() {} })
+setTopLevelNavigator({ dispatch, canGoBack: () => false, getRootState: jest.fn(), goBack() {} })
 const openLink = jest.spyOn(links, 'open').mockResolvedValue(undefined)
 const log = jest.spyOn(console, 'error')
 
@@ -209,6 +209,7 @@ describe('favourites', () => {
     const { lastResultUpdate } = store
     store.clearUserData()
     expect(store.filteredSearchResults).toEqual([])
+    expect(store.searchStore.recentSearches).toEqual([])
     expect(store.lastResultUpdate).toBeGreaterThan(lastResultUpdate)
   })
 

@@ -74,7 +74,7 @@ export class ExploreStoreBase implements PersistableStore {
   ) {}
 
   /** New searches are ignored meanwhile, and screens show that the list is about to change. */
-  get submitSearchPending() {
+  @computed get submitSearchPending() {
     return this.changesUnderWay > 0
   }
 
@@ -353,6 +353,7 @@ export class ExploreStoreBase implements PersistableStore {
   clearUserData() {
     this.favoritesStore.clearUserData()
     this.notificationsStore.clearUserData()
+    this.searchStore.recentSearches = []
     if (this.filterStore.filterOnlyFavorites) this.searchResults = []
     this.forceResultListUpdate()
   }
