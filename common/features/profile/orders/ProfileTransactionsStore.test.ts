@@ -46,7 +46,7 @@ test.each([
   await jest.runAllTimersAsync()
 
   expect(store.detailsOf(id)).toEqual(shown)
-  expect(store.isLoading).toBe(true)
+  expect([store.isLoading, store.hasDetailsLoadFailed]).toEqual([true, true])
 })
 
 test('a failed refresh keeps the list and says so', async () => {
@@ -58,7 +58,11 @@ test('a failed refresh keeps the list and says so', async () => {
   await store.loadTransactionsGql()
   await Promise.all([store.refreshTransactions(), jest.runAllTimersAsync()])
 
-  expect(store).toMatchObject({ transactions: [order('a')], refreshingTransactionsList: false })
+  expect(store).toMatchObject({
+    transactions: [order('a')],
+    refreshingTransactionsList: false,
+    hasListLoadFailed: true,
+  })
   expect(showToast).toHaveBeenCalledTimes(1)
 })
 

@@ -16,7 +16,6 @@ export function useCheckoutLoad() {
     const [hasTerms, hasAddresses, hasCountries] = await Promise.all([
       checkoutStore.loadGeneralTermsAndConditions(),
       checkoutStore.loadAddresses(),
-
       checkoutStore.loadCountries(address?.countries.comparator),
       checkoutStore.loadTitles(),
       paymentStoreKavu.load(),
@@ -24,7 +23,9 @@ export function useCheckoutLoad() {
       cartStore.load(),
     ])
     const canNameAddress = hasAddresses && (hasCountries || !!checkoutStore.selectedAddress)
-    setFailed(!(hasTerms && canNameAddress && paymentStoreKavu.selectedPaymentMethodType && cartStore.cart))
+    // Another screen may have asked for the cart since, and its answer counts.
+    const hasCart = !!cartStore.cart || cartStore.loading
+    setFailed(!(hasTerms && canNameAddress && hasCart && paymentStoreKavu.selectedPaymentMethodType))
   }
   useEffectOnce(() => {
     load()

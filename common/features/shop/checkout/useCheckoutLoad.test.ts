@@ -1,0 +1,50 @@
+import { getOperationName } from '@apollo/client/utilities'
+import { act, renderHook } from '@testing-library/react-native'
+import { kavuQuery } from 'common/backend/kavuQuery'
+import { PaymentStoreKavu } from 'common/features/profile/payment/PaymentStoreKavu'
+import { createShopStores } from '../createShopStores'
+import { useCheckoutLoad } from './useCheckoutLoad'
+
+let mockStores: object
+jest.mock('../shopStores', () => ({ useUniversalShopContext: () => mockStores }))
+jest.mock('common/core/contexts/featureContexts', () => ({ useProfileContext: () => mockStores }))
+jest.mock('common/theme/useTheme', () => ({ useThemeComponents: () => ({ universalShop: {} }) }))
+jest.mock('common/backend/kavuQuery', () => ({ kavuQuery: jest.fn() }))
+jest.mock('common/backend/kavuMutate', () => ({ kavuMutate: jest.fn() }))
+jest.mock('common/platform/toast', () => ({ showToast: jest.fn() }))
+jest.mock('common/base/logger')
+jest.useFakeTimers()
+
+const answer = {
+  generalTermsAndConditions: [],
+  addresses: [{ id: 'home' }],
+  countries: ['CH'],
+  titles: [],
+  paymentMethods: { paymentMethodTypes: [{ id: 'card' }] },
+  cart: { items: [] },
+}
+
+test.each([
+  ['GetGeneralTermsAndConditionsForCart', true],
+  ['ShopGetAddresses', true],
+  ['ShopPaymentMethods', true],
+  ['GetShopCart', true],
+  ['ShopGetCountries', false],
+  ['ShopGetAddressTitles', false],
+])('without %s the checkout has failed: %s, until another try', async (operation, hasFailed) => {
+  mockStores = {
+    ...createShopStores({ isLoggedIn: true, addClearUserDataStore() {} }),
+    paymentStoreKavu: new PaymentStoreKavu(),
+  }
+  jest.mocked(kavuQuery).mockImplementation(async ({ query }) => {
+    if (getOperationName(query) === operation) throw new Error('Offline')
+    return answer
+  })
+  const { result } = renderHook(useCheckoutLoad)
+  await act(() => jest.advanceTimersByTimeAsync(0))
+  expect(result.current.hasFailed).toBe(hasFailed)
+
+  jest.mocked(kavuQuery).mockResolvedValue(answer)
+  await act(() => result.current.load())
+  expect(result.current.hasFailed).toBe(false)
+})
