@@ -82,9 +82,12 @@ test('with the location allowed, the nearest stations join the board and any oth
   await expectPair(page, 'Talvero, Lej', 'Giavrina')
   await rows(page).first().waitFor()
 
-  for (let screens = 0; screens < 2; screens++) await page.goBack()
+  await page.goBack()
+  await input(page, 'From').waitFor({ state: 'detached' })
+  await page.goBack()
   await page.getByTestId('highlight-board').waitFor({ state: 'detached' })
   await playOnDevice(page, 'openLink', 'talverobeta://explore/transport-timetable')
+  await page.getByTestId('highlight-board').getByText('My location').waitFor()
   await drag('Ardüna', 'Other location')
   await expectPair(page, 'Ardüna', '')
   expect(await rows(page).count()).toBe(0)
