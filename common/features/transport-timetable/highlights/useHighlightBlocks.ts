@@ -55,6 +55,12 @@ export function useHighlightBlocks() {
     () => stationsToAnimatedBlocks(transportHighlightStations),
     [transportHighlightStations],
   )
-  const blocks = [...(isLastRowFree ? builtIn.slice(0, BLOCKS_ABOVE_STATUS) : builtIn), ...nearby]
-  return { blocks, loadingNearby, nearbyError }
+  let shown = builtIn
+  if (isLastRowFree) shown = builtIn.slice(0, BLOCKS_ABOVE_STATUS)
+  else if (loadingNearby || nearbyError || nearby.length > 0) shown = withRoomForNearby(builtIn)
+  return { blocks: [...shown, ...nearby], loadingNearby, nearbyError }
 }
+
+/** The last stations give way; "Other location", which ends the list, stays. */
+const withRoomForNearby = (blocks: AnimatedBlock[]) =>
+  blocks.filter((_, index) => index < BLOCKS_ABOVE_STATUS - 1 || index === blocks.length - 1)
