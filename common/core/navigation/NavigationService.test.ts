@@ -3,6 +3,7 @@ import { links } from 'common/platform/links'
 import {
   handleAuthRedirectScreenNavigation,
   navigateBack,
+  navigateToExploreScreen,
   navigateToUrl,
   navigateToUrlAfterRehydration,
   popToTop,
@@ -10,7 +11,7 @@ import {
 } from './NavigationService'
 
 const open = jest.spyOn(links, 'open').mockResolvedValue()
-const navigator = { canGoBack: jest.fn(), dispatch: jest.fn(), goBack: jest.fn() }
+const navigator = { canGoBack: jest.fn(), dispatch: jest.fn(), getRootState: jest.fn(), goBack: jest.fn() }
 
 beforeEach(() => {
   jest.clearAllMocks()
@@ -71,4 +72,31 @@ test('the first screen is the end of the way back', () => {
   popToTop()
   expect(navigator.goBack).not.toHaveBeenCalled()
   expect(navigator.dispatch).not.toHaveBeenCalled()
+})
+
+test.each([
+  [
+    'its tab is open',
+    0,
+    'Detail',
+    { target: 'stack', payload: { name: 'Detail', params: { id: '1' }, pop: true } },
+  ],
+  ['another tab is open', 1, 'Detail', { payload: { name: 'Explore', params: { screen: 'Detail' } } }],
+  [
+    'its stack does not know it yet',
+    0,
+    'Login',
+    { payload: { name: 'Explore', params: { screen: 'Login' } } },
+  ],
+])('a screen is ordered from the right navigator when %s', (_, index, screen, order) => {
+  const state = { key: 'stack', routeNames: ['Detail'] }
+  navigator.getRootState.mockReturnValueOnce({
+    index,
+    routes: [
+      { name: 'Explore', state },
+      { name: 'Live', state },
+    ],
+  })
+  navigateToExploreScreen(screen, { id: '1' })
+  expect(navigator.dispatch.mock.calls).toMatchObject([[order]])
 })

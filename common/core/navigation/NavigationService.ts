@@ -20,7 +20,10 @@ import {
   routeAppPermissionDeeplink,
 } from './permissionDeepLink'
 
-type Navigator = Pick<NavigationContainerRef<ParamListBase>, 'canGoBack' | 'dispatch' | 'goBack'>
+type Navigator = Pick<
+  NavigationContainerRef<ParamListBase>,
+  'canGoBack' | 'dispatch' | 'getRootState' | 'goBack'
+>
 type Params = object
 
 /** Where the guest goes after signing in. Links carry only texts, so a record is always the app's own wish. */
@@ -58,10 +61,32 @@ export function popToTop() {
   if (navigator?.canGoBack()) navigator.dispatch(StackActions.popToTop())
 }
 
+export interface ScreenInTab {
+  screen?: string
+  params?: Params
+  path?: string
+  pop?: boolean
+}
+
+/** An order for the tab's own stack, if the tab is open: one that the tab hands down draws both of them twice. */
+export function orderForOpenTab(tab: string, { screen, params, path }: ScreenInTab) {
+  const tabs = navigator?.getRootState()
+  const open = tabs?.routes[tabs.index]
+  if (!screen || open?.name !== tab || !open.state?.routeNames?.includes(screen)) return undefined
+  return {
+    type: 'NAVIGATE',
+    payload: { name: screen, params, path, pop: true },
+    target: open.state.key,
+  } as const
+}
+
 const navigateInTab =
   (tab: string) =>
-  (screen: string, params: Params = {}) =>
-    navigate(tab, { screen, params, pop: true })
+  (screen: string, params: Params = {}) => {
+    const order = orderForOpenTab(tab, { screen, params })
+    if (order) navigator?.dispatch(order)
+    else navigate(tab, { screen, params, pop: true })
+  }
 
 export const navigateToExploreScreen = navigateInTab('Explore')
 export const navigateToLiveScreen = navigateInTab('Live')

@@ -12,6 +12,8 @@ import {
   navigatePermissionRequestDeepLink,
   navigateToExploreDeepLink,
   navigateToUrlAfterRehydration,
+  orderForOpenTab,
+  type ScreenInTab,
 } from './NavigationService'
 import type { RouteTable } from './RouteTable'
 
@@ -68,10 +70,12 @@ export function getLinkingConfig(config: {
     getStateFromPath: (path, options) => getStateFromPath(withoutSteering(path), options),
     getActionFromState: (state, options) => {
       const action = getActionFromState(state, options)
+      const { name, params } =
+        (action as { payload?: { name?: string; params?: ScreenInTab } })?.payload ?? {}
+      if (!name || !params) return action
       // A screen that is open already comes back to the front, instead of a copy of it.
-      const params = (action as { payload?: { params?: { pop?: boolean } } } | undefined)?.payload?.params
-      if (params) params.pop = true
-      return action
+      params.pop = true
+      return orderForOpenTab(name, params) ?? action
     },
     // The launch link opens a screen at once; opened again, it also reaches the routers above.
     getInitialURL: async () => {
