@@ -179,14 +179,11 @@ test('webcams are fresh every five minutes, can be chosen by location, and their
   while (Math.abs(((await marker.boundingBox())?.x ?? 0) - x - width) > 1) await page.waitForTimeout(100)
 })
 
-test('the webcams of Explore have a way back when they cannot be loaded', async () => {
+test('webcams that a link opens from Explore have a way back when they cannot be loaded', async () => {
   await phone.planAnswer('ContentLiveWebcamGroups', { status: 503 })
   const page = await phone.openApp()
 
-  await page
-    .getByRole('button', { name: /^Webcams$/ })
-    .first()
-    .click()
+  await follow(page, 'webcam-groups-all')
 
   await shown(page, /^Something went wrong retrieving the webcams/).waitFor()
   await button(page, /^Back$/).click()
