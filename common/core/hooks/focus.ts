@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useFocusEffect, useIsFocused } from '@react-navigation/native'
+import { useCallback, useEffect, useReducer, useRef } from 'react'
 
 /** Called at mount and whenever the screen gains or loses the focus. */
 export function useOnFocusOnce(operation: (isFocused: boolean) => void) {
@@ -10,9 +10,22 @@ export function useOnFocusOnce(operation: (isFocused: boolean) => void) {
   }, [isFocused])
 }
 
-/** Called at every visit of the screen, also when the guest comes back to it. */
+/**
+ * Called at every visit of the screen, also when the guest comes back to it. Only then is the screen drawn anew,
+ * so that its buttons take a press at once; when it is left, the next screen needs the thread.
+ */
 export function useOnFocusTrueOnce(operation: () => void) {
-  useOnFocusOnce(isFocused => {
-    if (isFocused) operation()
-  })
+  const latest = useRef(operation)
+  latest.current = operation
+  const wasLeft = useRef(false)
+  const [, redraw] = useReducer(count => count + 1, 0)
+  useFocusEffect(
+    useCallback(() => {
+      if (wasLeft.current) redraw()
+      latest.current()
+      return () => {
+        wasLeft.current = true
+      }
+    }, []),
+  )
 }

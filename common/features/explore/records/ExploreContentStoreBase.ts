@@ -49,7 +49,7 @@ export class ExploreContentStoreBase {
   ) {}
 
   /** Holds a search up only until there is something to find: a refresh may take as long as the network does. */
-  get loading() {
+  @computed get loading() {
     return this.loadingContent && this.content.size === 0
   }
 

@@ -2,6 +2,7 @@ import { SectionHeadline } from 'common/components/carousels/SectionHeadline'
 import { useGlobalContext } from 'common/core/contexts/featureContexts'
 import { navigateToLiveScreen } from 'common/core/navigation/NavigationService'
 import { t } from 'i18next'
+import { memo } from 'react'
 import { daysByDate, type Forecast } from './forecast'
 import { WeatherWidget } from './WeatherWidget'
 
@@ -10,7 +11,10 @@ interface WeatherForecastsWidgetProps {
   renderWithoutHeadline?: boolean
 }
 
-export function WeatherForecastsWidget({ forecasts, renderWithoutHeadline }: WeatherForecastsWidgetProps) {
+export const WeatherForecastsWidget = memo(function WeatherForecastsWidget({
+  forecasts,
+  renderWithoutHeadline,
+}: WeatherForecastsWidgetProps) {
   const { exploreConfig } = useGlobalContext()
   return (
     <>
@@ -36,4 +40,4 @@ export function WeatherForecastsWidget({ forecasts, renderWithoutHeadline }: Wea
       })}
     </>
   )
-}
+})

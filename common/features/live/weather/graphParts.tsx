@@ -3,7 +3,7 @@ import { styled } from 'common/theme/styled'
 import { Text } from 'common/theme/Text'
 import type { ThemeColor, ThemeFontWeight } from 'common/theme/Theme'
 import { useTheme, useThemeColors } from 'common/theme/useTheme'
-import type { ReactNode } from 'react'
+import { memo, type ReactNode } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import Svg, { Line, Path, Rect } from 'react-native-svg'
 import type { HourSlot, Precipitation } from './forecast'
@@ -79,7 +79,7 @@ function WeatherGraphGrid({ width, height, reduced }: Size & { reduced?: boolean
 
 const BAR_GAP = 0.5
 
-export function WeatherPrecipGraphBar({
+export const WeatherPrecipGraphBar = memo(function WeatherPrecipGraphBar({
   forecast,
   x,
   width,
@@ -90,4 +90,4 @@ export function WeatherPrecipGraphBar({
   return precipitationSegments(forecast, height).map(segment => (
     <Rect key={segment.opacity} {...segment} x={x} width={width - BAR_GAP} fill={fill} />
   ))
-}
+})

@@ -6,7 +6,7 @@ import { popToTop } from 'common/core/navigation/NavigationService'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import type { ProfileStoreMap } from 'common/features/profile/profileStores'
 import { t } from 'i18next'
-import { compareShallow, observable, reaction, runInAction } from 'mobx'
+import { compareShallow, computed, observable, reaction, runInAction } from 'mobx'
 import type { AuthStore } from './AuthStore'
 import { userLogged } from './userLogged'
 
@@ -49,7 +49,7 @@ export class UserStore {
   }
 
   /** Whoever has not accepted the privacy policy does not count as signed in. */
-  get isLoggedIn() {
+  @computed get isLoggedIn() {
     const { profileStore, privacyPolicyStore } = this.profileStores
     return profileStore.profile !== null && privacyPolicyStore.hasConsented
   }

@@ -24,6 +24,7 @@ import {
 import { UniversalShopCartEmptyComponent } from './UniversalShopCartEmptyComponent'
 import { UniversalShopCartItem } from './UniversalShopCartItem'
 import { UniversalShopLoginTouchable } from './UniversalShopLoginTouchable'
+import type { ShopCartItem } from './UniversalShopProductCartStore'
 
 interface UniversalShopCartProps {
   route: { params?: { resetOnBack?: boolean } }
@@ -82,18 +83,7 @@ const SignedInCart = observer(function SignedInCart({ resetOnBack }: { resetOnBa
       >
         <UniversalShopCartHeaderComponent />
         {items.map((item, position) => (
-          <ContentContainer key={item.cartItemId}>
-            <UniversalShopCartItem
-              {...item}
-              image={item.image?.url}
-              attributes={parseShopCartItemAttributesToStringArray(item.attributes)}
-              addons={parseShopCartItemAddonsToValueLabelArray(item.addons)}
-              isLastItem={position === items.length - 1}
-              onRemove={() =>
-                removeFromCartAreYouSureAlert(() => cartStore.removeItemFromCart(item.upid, item.cartItemId))
-              }
-            />
-          </ContentContainer>
+          <CartRow key={item.cartItemId} item={item} isLast={position === items.length - 1} />
         ))}
         {isLoading && <FullScreenLoadingIndicator />}
         {!isLoading && cart?.items.length === 0 && <UniversalShopCartEmptyComponent />}
@@ -111,6 +101,24 @@ const SignedInCart = observer(function SignedInCart({ resetOnBack }: { resetOnBa
         message={t('Universal Shop - remove from cart - screen overlay message', 'Removing...')}
       />
     </>
+  )
+})
+
+const CartRow = observer(function CartRow({ item, isLast }: { item: ShopCartItem; isLast: boolean }) {
+  const { cartStore } = useUniversalShopContext()
+  return (
+    <ContentContainer>
+      <UniversalShopCartItem
+        {...item}
+        image={item.image?.url}
+        attributes={parseShopCartItemAttributesToStringArray(item.attributes)}
+        addons={parseShopCartItemAddonsToValueLabelArray(item.addons)}
+        isLastItem={isLast}
+        onRemove={() =>
+          removeFromCartAreYouSureAlert(() => cartStore.removeItemFromCart(item.upid, item.cartItemId))
+        }
+      />
+    </ContentContainer>
   )
 })
 

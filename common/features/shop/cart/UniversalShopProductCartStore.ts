@@ -17,7 +17,7 @@ import { answerOrToast } from 'common/core/feedback/answerOrToast'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { t } from 'i18next'
-import { observable, observableRef, runInAction } from 'mobx'
+import { computed, observable, observableRef, runInAction } from 'mobx'
 import { type ProductConfigurationInput, plainUpid, type Upid } from '../product/ShopProduct'
 import type { ShopUserStore } from '../ShopUserStore'
 
@@ -60,7 +60,7 @@ export class UniversalShopProductCartStore implements PersistableStore {
     return this.cart?.defaultTotal ?? null
   }
 
-  get numberOfItemsInCart() {
+  @computed get numberOfItemsInCart() {
     return this.cart?.items.length
   }
 

@@ -3,6 +3,7 @@ import { Block, BorderBottomContainer, Row } from 'common/components/layout'
 import { WeatherIcon, WeatherImage } from 'common/components/Weather/WeatherIcon'
 import { PRECIPITATION_PICTURE, SNOWFALL_PICTURE } from 'common/components/Weather/weatherPictures'
 import { Body } from 'common/theme/typography'
+import { memo } from 'react'
 import {
   dailyPrecipitation,
   type ForecastDay,
@@ -16,7 +17,10 @@ interface WeatherForecastDayProps {
   defaultPrecipType: string
 }
 
-export function WeatherForecastDay({ weather, defaultPrecipType }: WeatherForecastDayProps) {
+export const WeatherForecastDay = memo(function WeatherForecastDay({
+  weather,
+  defaultPrecipType,
+}: WeatherForecastDayProps) {
   const date = momentTz(weather.date)
   const { isSnow, amount, unit } = dailyPrecipitation(weather, defaultPrecipType)
   return (
@@ -48,4 +52,4 @@ export function WeatherForecastDay({ weather, defaultPrecipType }: WeatherForeca
       </Row>
     </BorderBottomContainer>
   )
-}
+})

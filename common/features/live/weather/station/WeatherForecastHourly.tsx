@@ -127,7 +127,7 @@ const WeatherForecastHourlyColumn = memo(function WeatherForecastHourlyColumn({
 })
 
 /** A tick at the left edge of its column, with the time centred under it. */
-function TimeMark({ hour, width }: { hour: number; width: number }) {
+const TimeMark = memo(function TimeMark({ hour, width }: { hour: number; width: number }) {
   const { gray2 } = useThemeColors()
   const time = `${twoDigits(hour)}:00`
   return (
@@ -138,4 +138,4 @@ function TimeMark({ hour, width }: { hour: number; width: number }) {
       </Body.tiny>
     </WeatherBlock>
   )
-}
+})

@@ -6,6 +6,7 @@ import { styled } from 'common/theme/styled'
 import type { ThemeColor } from 'common/theme/Theme'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
+import { memo } from 'react'
 import { View } from 'react-native'
 import Svg from 'react-native-svg'
 import { WeatherBlock, WeatherLegendText, WeatherPrecipGraphBar } from '../graphParts'
@@ -66,7 +67,7 @@ const SCALE_BAR = 8
 const fullSnow = { snowFallInCm: PRECIPITATION_SCALE, precipInMm: 0 }
 const fullRain = { snowFallInCm: 0, precipInMm: PRECIPITATION_SCALE }
 
-export function WeatherGraphRightYAxis({ width, height }: AxisProps) {
+export const WeatherGraphRightYAxis = memo(function WeatherGraphRightYAxis({ width, height }: AxisProps) {
   return (
     <Axis style={{ right: 0, width, bottom: 0, paddingBottom: AXIS_BOTTOM + 3 }}>
       <WeatherBlock marginBottom={4}>
@@ -92,7 +93,7 @@ export function WeatherGraphRightYAxis({ width, height }: AxisProps) {
       </WeatherBlock>
     </Axis>
   )
-}
+})
 
 const Legend = ({ name, unit, color }: { name: string; unit: string; color: ThemeColor }) => (
   <WeatherBlock marginLeft={3}>
