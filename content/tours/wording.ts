@@ -36,8 +36,8 @@ const roundTitles: Record<'named' | 'plain', Texts[]> = {
     ['{kind} around {via} from {start}', '{kind} Runde {via} ab {start}'],
   ],
   plain: [
-    ['{via} round trip', 'Rundwanderung {via}'],
-    ['{via} round trip from {start}', 'Rundwanderung {via} ab {start}'],
+    ['{via} round trip', 'Rundweg {via}'],
+    ['{via} round trip from {start}', 'Rundweg {via} ab {start}'],
   ],
 }
 const goalTitles: typeof roundTitles = {
