@@ -2,7 +2,7 @@ import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenL
 import { BackgroundContainer, Block } from 'common/components/layout'
 import { ExpandableTextView } from 'common/components/texts/ExpandableTextView'
 import { useTimeout } from 'common/core/hooks/effects'
-import { type ComponentType, type ReactNode, useState } from 'react'
+import { type ComponentType, type ReactNode, startTransition, useState } from 'react'
 import { DelayedHeaderScreen } from './DelayedHeaderScreen'
 import { StandardContentScreenTop, type StandardContentScreenTopProps } from './StandardContentScreenTop'
 
@@ -47,7 +47,7 @@ export function StandardContentScreen({
   ...top
 }: StandardContentScreenProps) {
   const [isReady, setReady] = useState(!delayRender)
-  useTimeout(() => setReady(true), RENDER_DELAY)
+  useTimeout(() => startTransition(() => setReady(true)), RENDER_DELAY)
 
   return (
     <BackgroundContainer>

@@ -1,6 +1,7 @@
 import { Spinner } from 'common/components/blocks/Spinner'
 import { BackgroundContainer, Block, CenteredContainer, ContentContainer } from 'common/components/layout'
 import { type ScrollEffect, valueAt } from 'common/components/scrollEffects'
+import { useLingeringFlag } from 'common/core/hooks/state'
 import { navigateBack } from 'common/core/navigation/NavigationService'
 import { applyTheme } from 'common/theme/applyTheme'
 import { isIOS, statusBarHeight } from 'common/theme/screenMetrics'
@@ -42,10 +43,11 @@ export function StandardContentScreenWithFilterBarWrapper({
   title,
   filterBar,
   scrollY,
-  loading,
+  loading = false,
   onBackPress = navigateBack,
   children,
 }: StandardContentScreenWithFilterBarWrapperProps) {
+  const showsSpinner = useLingeringFlag(loading)
   const { headerTitleFade, largeTitleFade, panelFade, shift } = filterBarScreenEffects
   const headerTitleStyle = useAnimatedStyle(() => ({ opacity: valueAt(scrollY.value, headerTitleFade) }))
   const largeTitleStyle = useAnimatedStyle(() => ({ opacity: valueAt(scrollY.value, largeTitleFade) }))
@@ -72,7 +74,7 @@ export function StandardContentScreenWithFilterBarWrapper({
         </ContentContainer>
       </TitleStrip>
       <FilterStrip style={shiftStyle}>{filterBar}</FilterStrip>
-      {loading ? (
+      {showsSpinner ? (
         <CenteredContainer flex={1}>
           <Spinner size="large" />
         </CenteredContainer>

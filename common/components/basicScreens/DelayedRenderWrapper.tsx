@@ -5,7 +5,7 @@ import { animateLinear } from 'common/theme/animateLinear'
 import { applyTheme } from 'common/theme/applyTheme'
 import { styled } from 'common/theme/styled'
 import type { ThemeColor } from 'common/theme/Theme'
-import type { ReactNode } from 'react'
+import { type ReactNode, startTransition } from 'react'
 import { View } from 'react-native'
 
 interface PlaceholderProps {
@@ -42,7 +42,8 @@ export function DelayedRenderWrapper({
   const [isShown, show] = useBoolean(false)
   useTimeout(() => {
     if (!noAnimation) animateLinear(animationDuration)
-    show()
+    // Drawn in slices, between which the screen takes touches.
+    startTransition(show)
   }, timeout)
   return isShown ? children : <Placeholder {...placeholder}>{!hideLoader && <LoweredSpinner />}</Placeholder>
 }

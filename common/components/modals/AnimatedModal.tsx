@@ -1,3 +1,4 @@
+import { useHasBeenTrue } from 'common/core/hooks/state'
 import { onBrowserBack } from 'common/platform/browserBack'
 import { isIOS, screenHeight } from 'common/theme/screenMetrics'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
@@ -32,6 +33,11 @@ const RISE = 40
 
 /** The frame that all modals and sheets share: covers the screen, dims it and moves its content in and out. */
 export function AnimatedModal(props: FrameProps) {
+  // A screen has many, and most are never opened.
+  return useHasBeenTrue(props.isVisible) ? <Frame {...props} /> : null
+}
+
+function Frame(props: FrameProps) {
   const { isVisible, children, animation, justifyContent, backdropColor = 'black', backdropOpacity } = props
   const [isMounted, setMounted] = useState(isVisible)
   if (isVisible && !isMounted) setMounted(true)

@@ -1,5 +1,6 @@
 import { Spinner } from 'common/components/blocks/Spinner'
 import { CenteredCoverContainer } from 'common/components/layout'
+import { useHasBeenTrue } from 'common/core/hooks/state'
 import { applyTheme } from 'common/theme/applyTheme'
 import { hexToRgba } from 'common/theme/hexToRgba'
 import { screenWidth } from 'common/theme/screenMetrics'
@@ -26,6 +27,10 @@ const Message = styled(Body.semi)(applyTheme({ marginTop: 'small' }))
 
 /** Covers what it lies over while an action runs that nothing may disturb. */
 export function FullScreenLoadingOverlay({ isVisible = true, message }: FullScreenLoadingOverlayProps) {
+  return useHasBeenTrue(isVisible) ? <Overlay isVisible={isVisible} message={message} /> : null
+}
+
+function Overlay({ isVisible, message }: FullScreenLoadingOverlayProps) {
   const { white } = useThemeColors()
   const { borderRadius } = useThemeComponents().FullScreenLoadingOverlay
 

@@ -1,6 +1,6 @@
 import { AppStateService } from 'common/core/AppStateService'
 import { hideSplashScreen } from 'common/platform/splashScreen'
-import { type EffectCallback, useEffect, useRef, useState } from 'react'
+import { type EffectCallback, startTransition, useEffect, useRef, useState } from 'react'
 
 /** Runs at mount; what it returns runs at unmount. */
 export function useEffectOnce(effect: EffectCallback) {
@@ -23,7 +23,7 @@ export function useTimeout(operation: () => void, delay: number) {
 /** Lets a heavy screen draw its placeholder first. */
 export function useIsContentReady() {
   const [isReady, setReady] = useState(false)
-  useTimeout(() => setReady(true), 100)
+  useTimeout(() => startTransition(() => setReady(true)), 100)
   return isReady
 }
 

@@ -1,5 +1,5 @@
 import { animateLinear } from 'common/theme/animateLinear'
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useDeferredValue, useEffect, useState } from 'react'
 
 export function useBoolean(initial: boolean) {
   const [flag, setFlag] = useState(initial)
@@ -46,4 +46,16 @@ export function useDidMount() {
   const [didMount, setMounted] = useBoolean(false)
   useEffect(setMounted, [setMounted])
   return didMount
+}
+
+/** True from the first time that the flag is. For what need not be drawn before it is first shown. */
+export function useHasBeenTrue(flag: boolean) {
+  const [hasBeen, setHasBeen] = useState(flag)
+  if (flag && !hasBeen) setHasBeen(true)
+  return hasBeen
+}
+
+/** Follows the flag, but keeps a spinner up while what replaces it is drawn in slices. */
+export function useLingeringFlag(isLoading: boolean) {
+  return useDeferredValue(isLoading) || isLoading
 }

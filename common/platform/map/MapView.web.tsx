@@ -1,4 +1,6 @@
+import { forEachInSlices } from 'common/base/forEachInSlices'
 import { logError } from 'common/base/logger'
+import { nextTurn } from 'common/base/nextTurn'
 import type { Map as BrowserMap } from 'maplibre-gl'
 import { useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { playableByConsole } from '../windowDevice'
@@ -59,6 +61,8 @@ export function MapView(props: MapViewProps) {
     async function open() {
       // Before the tiles, or the markers would wait in line behind them.
       const [library, images] = await Promise.all([loadMapLibrary(), loadImages(latest.current.images ?? {})])
+      // Running the library, making the map and handing it the images each take long enough by themselves.
+      await nextTurn()
       if (isClosed || !container.current) return
       const { centerCoordinate, zoomLevel, scaleBarDisabled } = latest.current
       const map = new library.Map({
@@ -78,8 +82,11 @@ export function MapView(props: MapViewProps) {
       for (const move of waitingMoves.splice(0)) move(map)
       await map.once('style.load')
       map.off('error', fail)
+      await nextTurn()
+      await forEachInSlices(images, ({ key, image, pixelRatio }) => {
+        if (!isRemoved(map)) map.addImage(key, image, { pixelRatio })
+      })
       if (isRemoved(map)) return
-      for (const { key, image, pixelRatio } of images) map.addImage(key, image, { pixelRatio })
       setLoaded(map)
       latest.current.onDidFinishLoadingMap?.()
     }

@@ -5,7 +5,7 @@ import { styled } from 'common/theme/styled'
 import { useThemeComponents } from 'common/theme/useTheme'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
-import { View } from 'react-native'
+import { type ScrollView, View } from 'react-native'
 import { FilterBar } from './FilterBar'
 
 interface ExploreFilterBarProps {
@@ -23,10 +23,15 @@ export const ExploreFilterBar = observer(function ExploreFilterBar({
   const { filterStore } = exploreStore
   useRefreshAfterChanges()
 
+  const scroller = useRef<ScrollView>(null)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another search starts at the first chip
+  useEffect(() => {
+    scroller.current?.scrollTo({ x: 0, animated: false })
+  }, [exploreStore.searchStore.submittedSearch])
+
   const bar = (
     <FilterBar
-      // Another search starts at the first chip.
-      key={exploreStore.searchStore.submittedSearch}
+      scrollerRef={scroller}
       items={exploreStore.filterBarItems}
       selectedIds={exploreStore.filterBarSelectedItems}
       onFilterPress={() => filterStore.setSearchFilterVisible(true)}

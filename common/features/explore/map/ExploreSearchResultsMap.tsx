@@ -5,7 +5,7 @@ import { MapboxMap } from 'common/components/MapboxMap/MapboxMap'
 import { FILTER_BAR_BUTTON_HEIGHT } from 'common/components/StandardContentScreen/FilterBarButton'
 import { useExploreContext, useGlobalContext } from 'common/core/contexts/featureContexts'
 import { useCleanupEffect, useEffectOnce } from 'common/core/hooks/effects'
-import { useBoolean } from 'common/core/hooks/state'
+import { useBoolean, useLingeringFlag } from 'common/core/hooks/state'
 import { navigateBack } from 'common/core/navigation/NavigationService'
 import { trackExploreMapScreenView } from 'common/features/analytics/exploreTracking'
 import type { MapCamera } from 'common/platform/map/mapCamera'
@@ -35,6 +35,7 @@ export const ExploreSearchResultsMap = observer(function ExploreSearchResultsMap
   const { exploreStore } = useExploreContext()
   const { locationStore } = useGlobalContext()
   const [isCameraReady, setCameraReady] = useBoolean(false)
+  const isLoading = useLingeringFlag(exploreStore.submitSearchPending || !isCameraReady)
   const cards = useRef<ResultsCarouselHandle>(null)
 
   useEffectOnce(() => {
@@ -65,11 +66,7 @@ export const ExploreSearchResultsMap = observer(function ExploreSearchResultsMap
       </DelayedRenderWrapper>
       <View style={styles.controls}>
         <View style={styles.carousel}>
-          {exploreStore.submitSearchPending || !isCameraReady ? (
-            <ExploreSearchMapResultsLoadingIndicator />
-          ) : (
-            <ResultsCarousel ref={cards} />
-          )}
+          {isLoading ? <ExploreSearchMapResultsLoadingIndicator /> : <ResultsCarousel ref={cards} />}
         </View>
         <ExploreShowLocationToggle top={0} right={16} />
       </View>

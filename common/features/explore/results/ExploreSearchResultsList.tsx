@@ -7,6 +7,7 @@ import { contentWidth } from 'common/theme/screenMetrics'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
+import { useDeferredValue } from 'react'
 import type { SharedValue } from 'react-native-reanimated'
 import type { ExploreContentItem } from '../records/ExploreContent'
 import { ExploreSearchResultsFeature } from '../searchTerms/ExploreSearchResultsFeature'
@@ -20,6 +21,8 @@ export const ExploreSearchResultsList = observer(function ExploreSearchResultsLi
   scrollY: SharedValue<number>
 }) {
   const { exploreStore } = useExploreContext()
+  // Dozens of cards may stand: they are drawn anew in slices, or not at all when the list goes first.
+  const lastUpdate = useDeferredValue(exploreStore.lastResultUpdate)
 
   /** A restaurant that has a free table leads to the table. */
   function openResult(item: ExploreContentItem) {
@@ -34,7 +37,7 @@ export const ExploreSearchResultsList = observer(function ExploreSearchResultsLi
       items={exploreStore.filteredSearchResults}
       renderItem={useRenderResult(openResult)}
       keyExtractor={({ id }, position) => `${id}-${position}`}
-      lastUpdate={exploreStore.lastResultUpdate}
+      lastUpdate={lastUpdate}
       scrollY={scrollY}
       topInset={TOTAL_FILTER_BAR_HEADER_HEIGHT}
       bottomInset={FLOATING_MAP_BUTTON_HEIGHT}

@@ -1,7 +1,7 @@
 import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRenderWrapper'
 import { Block, ContentDivider, ContentDividerWithoutMargin } from 'common/components/layout'
 import { compareStructural } from 'mobx'
-import { memo } from 'react'
+import { memo, startTransition, useEffect, useState } from 'react'
 import { type LandingBlock, type LandingOptions, type LandingWidget, landingWidgets } from './landingWidgets'
 
 interface LiveLandingLayoutBlockProps extends LandingOptions {
@@ -9,19 +9,29 @@ interface LiveLandingLayoutBlockProps extends LandingOptions {
 }
 
 /** The blocks of a landing, in the order that the editors gave them. */
-export function LiveLandingLayoutBlock({ landing, ...options }: LiveLandingLayoutBlockProps) {
+export const LiveLandingLayoutBlock = (props: LiveLandingLayoutBlockProps) => (
+  <DelayedRenderWrapper>
+    <Blocks {...props} />
+  </DelayedRenderWrapper>
+)
+
+/** They fill the screen; those below follow one by one, since all together are more than a thousand views. */
+const FIRST_BLOCKS = 3
+
+function Blocks({ landing, ...options }: LiveLandingLayoutBlockProps) {
   const blocks = landing.data.filter(block => landingWidgets[block.__typename])
-  return (
-    <DelayedRenderWrapper>
-      {blocks.map((block, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: blocks have no id
-        <Block key={position} marginTop={position === 0 ? 'small' : 'none'}>
-          <Widget block={block} {...options} />
-          <Gap after={block} before={blocks[position + 1]} />
-        </Block>
-      ))}
-    </DelayedRenderWrapper>
-  )
+  const [drawn, setDrawn] = useState(FIRST_BLOCKS)
+  useEffect(() => {
+    if (drawn < blocks.length) startTransition(() => setDrawn(drawn + 1))
+  }, [drawn, blocks.length])
+
+  return blocks.slice(0, drawn).map((block, position) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: blocks have no id
+    <Block key={position} marginTop={position === 0 ? 'small' : 'none'}>
+      <Widget block={block} {...options} />
+      <Gap after={block} before={blocks[position + 1]} />
+    </Block>
+  ))
 }
 
 // A poll brings every block as a new object; only those with other figures are drawn anew.
