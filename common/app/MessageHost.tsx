@@ -71,7 +71,7 @@ function DialogView({ dialog }: { dialog: AlertDialog }) {
       onRequestClose={dismiss}
     >
       <Card role="alertdialog" aria-label={title}>
-        <Title.small textAlign="center">{title}</Title.small>
+        <Headline textAlign="center">{title}</Headline>
         {!!message && (
           <Message textAlign="center" color="gray5">
             {message}
@@ -117,6 +117,7 @@ const Card = styled(View)(
   { width: 290, alignSelf: 'center' },
   applyTheme({ backgroundColor: 'white', borderRadius: 'lrg', paddingTop: 'std', shadow: 'std' }),
 )
+const Headline = styled(Title.small)(applyTheme({ marginHorizontal: 'small' }))
 const Message = styled(Body.small)(applyTheme({ marginTop: 'tiny', marginHorizontal: 'small' }))
 const Buttons = styled(Row)(applyTheme({ marginTop: 'std' }))
 const DialogButton = styled(Touchable)(

@@ -65,7 +65,7 @@ function Story({
         {title}
       </Title.small>
       <Block flex={1} marginTop="micro" style={{ overflow: 'hidden' }}>
-        <Body.small color="gray4" maxFontSizeMultiplier={1} numberOfLines={textLines}>
+        <Body.small color="gray4" maxFontSizeMultiplier={1.2} numberOfLines={textLines}>
           {category}
         </Body.small>
       </Block>
