@@ -1,5 +1,4 @@
 import { logInfo } from 'common/base/logger'
-import decodeQrCode from 'jsqr'
 import { useEffect, useRef } from 'react'
 import type { CodeCameraProps } from './CodeCamera'
 import { playableByConsole } from './windowDevice'
@@ -69,5 +68,7 @@ function readCode(video: HTMLVideoElement, canvas: HTMLCanvasElement) {
   canvas.height = videoHeight * scale
   context.drawImage(video, 0, 0, canvas.width, canvas.height)
   const { data, width, height } = context.getImageData(0, 0, canvas.width, canvas.height)
+  // Every form imports the scanner, and few ever open it.
+  const decodeQrCode: typeof import('jsqr').default = require('jsqr')
   return decodeQrCode(data, width, height, { inversionAttempts: 'dontInvert' })?.data
 }

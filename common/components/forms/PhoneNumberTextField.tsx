@@ -1,5 +1,5 @@
 import { t } from 'i18next'
-import { AsYouType } from 'libphonenumber-js'
+import type { AsYouType } from 'libphonenumber-js'
 import { useState } from 'react'
 import { StandardTextField, type StandardTextFieldProps } from './StandardTextField'
 
@@ -15,7 +15,8 @@ export function PhoneNumberTextField({
   setPhoneNumber,
   ...field
 }: PhoneNumberTextFieldProps) {
-  const [formatter] = useState(() => new AsYouType())
+  // The rules of all countries are read only for a form that asks for a number.
+  const [formatter] = useState<AsYouType>(() => new (require('libphonenumber-js').AsYouType)())
 
   // The whole text is formatted anew each time, so that a pasted number comes out like a typed one.
   const format = (text: string) => {
