@@ -1,11 +1,13 @@
 // How the web build feels on a slow phone: the browser runs at a quarter of its speed.
 import { readdirSync, statSync } from 'node:fs'
 import { join } from 'node:path'
+import type { CDPSession } from 'playwright-core'
 import { openBrowser } from '../e2e/openBrowser'
 import { enterCredentials, playOnDevice } from '../e2e/phone'
 import { screenLinks } from '../e2e/screenLinks'
 import { startServer } from '../local-services/server'
 
+const BUILD = process.env.WEB_BUILD ?? 'dist'
 const SLOWDOWN = 4
 const ROUNDS = 30
 /** The app waits so long before it restores its stores. */
@@ -16,6 +18,42 @@ const WATCH_TASKS = `
   window.tasks = []
   new PerformanceObserver(list => tasks.push(...list.getEntries().map(task => task.duration))).observe({ type: 'longtask' })
 `
+
+/** Asking from outside would add the pauses between the questions, up to half a second. */
+const WATCH_TABS = `
+  window.tabsShown = new Promise(resolve => {
+    new MutationObserver((_, observer) => {
+      if (!document.querySelector('[role=tab]')) return
+      observer.disconnect()
+      requestAnimationFrame(() => setTimeout(() => resolve(performance.now())))
+    }).observe(document, { childList: true, subtree: true })
+  })
+`
+
+/** Data + code. The engine goes on compiling what runs often, so its code grows where nothing leaks. */
+async function memoryOf(devTools: CDPSession) {
+  // Only the attached tools keep what was logged.
+  await devTools.send('Runtime.discardConsoleEntries')
+  await devTools.send('HeapProfiler.collectGarbage')
+  const { usedSize } = await devTools.send('Runtime.getHeapUsage')
+
+  let text = ''
+  const collect = ({ chunk }: { chunk: string }) => {
+    text += chunk
+  }
+  devTools.on('HeapProfiler.addHeapSnapshotChunk', collect)
+  await devTools.send('HeapProfiler.takeHeapSnapshot')
+  devTools.off('HeapProfiler.addHeapSnapshotChunk', collect)
+  const { snapshot, nodes } = JSON.parse(text)
+  const { node_fields: fields, node_types: types } = snapshot.meta
+  let codeSize = 0
+  for (let node = 0; node < nodes.length; node += fields.length) {
+    if (types[0][nodes[node]] === 'code') codeSize += nodes[node + fields.indexOf('self_size')]
+  }
+  return `${megabytes(usedSize - codeSize)} + ${megabytes(codeSize)}`
+}
+
+const megabytes = (bytes: number) => (bytes / 1e6).toFixed(1)
 
 async function main() {
   const server = await startServer()
@@ -42,23 +80,22 @@ async function main() {
     const time = await page.evaluate<number>('Math.max(0, ...tasks)')
     console.log(`${(time ? time.toFixed(0) : '< 50').padStart(6)} ms  ${name}`)
   }
-  async function memory() {
-    await devTools.send('HeapProfiler.collectGarbage')
-    return `${((await devTools.send('Runtime.getHeapUsage')).usedSize / 1e6).toFixed(1)} MB`
-  }
 
   await page.addInitScript(WATCH_TASKS)
+  await page.addInitScript(WATCH_TABS)
   await page.goto(server.url)
   await page.getByText('Login now').click()
   await page.getByText('Skip').click()
   await open('profile')
   await enterCredentials(page)
 
-  const start = performance.now()
-  await restart()
-  console.log(
-    `Second start: tabs ${(performance.now() - start - FIXED_WAIT).toFixed(0)} ms after the fixed wait`,
-  )
+  // At the second start the browser stores the code that it has compiled; from the third on it reads that.
+  for (const start of ['Second', 'Third']) {
+    await page.waitForTimeout(3000)
+    await restart()
+    const time = (await page.evaluate<number>('tabsShown')) - FIXED_WAIT
+    console.log(`${start} start: tabs ${time.toFixed(0)} ms after the fixed wait`)
+  }
 
   console.log(`Longest task, slowed ${SLOWDOWN} times:`)
   await slowDown(SLOWDOWN)
@@ -85,20 +122,20 @@ async function main() {
   await page.mouse.up()
 
   await slowDown(1)
+  console.log(`Memory in MB, data + compiled code, before and after ${ROUNDS} visits:`)
   for (const link of screenLinks.filter(link => /hotel|tour-map|product/.test(link))) {
     const visit = () => open(link, 700).then(() => open(link.split('/')[0] ?? '', 600))
     await visit()
-    const before = await memory()
+    const before = await memoryOf(devTools)
     for (let round = 0; round < ROUNDS; round++) await visit()
-    console.log(`Memory before and after ${ROUNDS} times ${link.slice(0, 50)}: ${before}, ${await memory()}`)
+    console.log(`  ${before} -> ${await memoryOf(devTools)}  ${link.slice(0, 50)}`)
   }
 
   await browser.close()
   await server.stop()
 
-  for (const file of readdirSync('dist', { recursive: true, encoding: 'utf8' })) {
-    if (/\.(js|hbc)$/.test(file))
-      console.log(`${file}: ${(statSync(join('dist', file)).size / 1e6).toFixed(1)} MB`)
+  for (const file of readdirSync(BUILD, { recursive: true, encoding: 'utf8' })) {
+    if (/\.(js|hbc)$/.test(file)) console.log(`${file}: ${megabytes(statSync(join(BUILD, file)).size)} MB`)
   }
 }
 
