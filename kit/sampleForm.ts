@@ -2,7 +2,7 @@ import { addDays } from 'common/base/dateTime/calendarDays'
 import { getTodaysDate } from 'common/base/dateTime/momentTz'
 import type { FormParameter, ProductPicker } from 'common/features/forms/FormParameter'
 import { standardAdultType, standardPersonTypes } from 'common/features/profile/party/partyMemberTypes'
-import { servicesUrl } from 'common/platform/servicesUrl'
+import { servicesUrl } from 'common/platform/services/servicesUrl'
 import i18next from 'i18next'
 import { largeShuttleArea } from 'projects/talvero/settings/shuttleArea'
 

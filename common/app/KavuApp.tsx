@@ -10,7 +10,7 @@ import {
 } from 'common/core/navigation/NavigationService'
 import { hydrationStore } from 'common/core/stores/hydration'
 import { onBrowserBack } from 'common/platform/browserBack'
-import { hideSplashScreen } from 'common/platform/splashScreen'
+import { hideSplashScreen } from 'common/platform/start/splashScreen'
 import { observer } from 'mobx-react-lite'
 import { AppLandingPlaceholder } from './AppLandingPlaceholder'
 import type { KavuAppProps } from './KavuAppContainer'

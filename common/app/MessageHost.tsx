@@ -1,7 +1,7 @@
 import { Row } from 'common/components/layout'
 import { AnimatedModal } from 'common/components/modals/AnimatedModal'
 import { Touchable } from 'common/components/touchables'
-import { type AlertButton, type AlertDialog, messages, type Toast } from 'common/platform/messages'
+import { type AlertButton, type AlertDialog, messages, type Toast } from 'common/platform/messages/messages'
 import { TopLayer } from 'common/platform/TopLayer'
 import { applyTheme } from 'common/theme/applyTheme'
 import { textGrowth } from 'common/theme/scales'

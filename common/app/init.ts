@@ -1,6 +1,6 @@
 import { settings } from 'common/base/settings/settings'
 import { setMapAccessToken } from 'common/platform/map/MapView'
-import { registerApp } from 'common/platform/registerApp'
+import { registerApp } from 'common/platform/start/registerApp'
 import { loadIconFont } from 'common/theme/icons/loadIconFont'
 import { isObservableProp, observable } from 'mobx'
 import type { ComponentType } from 'react'

@@ -1,5 +1,5 @@
 import { logInfo } from 'common/base/logger'
-import { engagement } from 'common/platform/engagement'
+import { engagement } from 'common/platform/services/engagement'
 
 /** Every request names the device by the id that the engagement service gave it. */
 export class DeviceIdProvider {

@@ -20,7 +20,9 @@ import {
 } from './operations.generated'
 import { UserProvider } from './UserProvider'
 
-jest.mock('common/platform/engagement', () => ({ engagement: { getDeviceId: async () => 'device-1' } }))
+jest.mock('common/platform/services/engagement', () => ({
+  engagement: { getDeviceId: async () => 'device-1' },
+}))
 
 interface Answer {
   /** In place of an answer. */

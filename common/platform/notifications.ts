@@ -1,6 +1,6 @@
 import * as Notifications from 'expo-notifications'
 import { Platform } from 'react-native'
-import { onTapOfServiceMessage } from './engagement'
+import { onTapOfServiceMessage } from './services/engagement'
 
 export interface NotificationEvent {
   /** As the engagement service sent it. */

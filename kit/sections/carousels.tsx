@@ -3,7 +3,7 @@ import { LinkHeadline, SmallLinkHeadline } from 'common/components/carousels/Lin
 import { SectionHeadline } from 'common/components/carousels/SectionHeadline'
 import { ShadowCarouselCard } from 'common/components/carousels/ShadowCarouselCard'
 import { SnappingCarousel } from 'common/components/carousels/SnappingCarousel'
-import { servicesUrl } from 'common/platform/servicesUrl'
+import { servicesUrl } from 'common/platform/services/servicesUrl'
 import { contentWidth } from 'common/theme/screenMetrics'
 import { Body } from 'common/theme/typography'
 import { useThemeColors } from 'common/theme/useTheme'

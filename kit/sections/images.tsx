@@ -6,7 +6,7 @@ import {
 import { GoldenRatioImage } from 'common/components/images/GoldenRatioImage'
 import { WebImage } from 'common/components/images/WebImage'
 import { Block, Row } from 'common/components/layout'
-import { servicesUrl } from 'common/platform/servicesUrl'
+import { servicesUrl } from 'common/platform/services/servicesUrl'
 import { contentWidth } from 'common/theme/screenMetrics'
 import { Body } from 'common/theme/typography'
 import { Sample } from '../Sample'

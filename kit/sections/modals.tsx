@@ -10,7 +10,7 @@ import { KavuBasicSuccessFailureModal } from 'common/components/modals/KavuBasic
 import { ModalFooter } from 'common/components/modals/ModalFooter'
 import { WebViewModal } from 'common/components/modals/WebViewModal'
 import { useTimeout } from 'common/core/hooks/effects'
-import { servicesUrl } from 'common/platform/servicesUrl'
+import { servicesUrl } from 'common/platform/services/servicesUrl'
 import { screenWidth } from 'common/theme/screenMetrics'
 import { Body, Title } from 'common/theme/typography'
 import i18next from 'i18next'

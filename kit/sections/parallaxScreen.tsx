@@ -1,7 +1,7 @@
 import { WebImage } from 'common/components/images/WebImage'
 import { ContentContainer } from 'common/components/layout'
 import { ParallaxHeaderScreen } from 'common/components/ParallaxHeaderScreen/ParallaxHeaderScreen'
-import { servicesUrl } from 'common/platform/servicesUrl'
+import { servicesUrl } from 'common/platform/services/servicesUrl'
 import { screenWidth, statusBarHeight } from 'common/theme/screenMetrics'
 import { Title } from 'common/theme/typography'
 import { useThemeColors } from 'common/theme/useTheme'

@@ -3,7 +3,7 @@ import { POIResult } from 'common/features/explore/results/cards/POIResult'
 import { SearchResultCTAButton } from 'common/features/explore/results/cards/SearchResultCTAButtonGroup'
 import { TrailResult } from 'common/features/explore/results/cards/TrailResult'
 import { WebcamResult } from 'common/features/explore/results/cards/WebcamResult'
-import { servicesUrl } from 'common/platform/servicesUrl'
+import { servicesUrl } from 'common/platform/services/servicesUrl'
 import { useState } from 'react'
 import { Sample } from '../Sample'
 

@@ -1,5 +1,5 @@
 import { StandardContentScreen } from 'common/components/StandardContentScreen/StandardContentScreen'
-import { servicesUrl } from 'common/platform/servicesUrl'
+import { servicesUrl } from 'common/platform/services/servicesUrl'
 import { gutter } from 'common/theme/screenMetrics'
 import i18next from 'i18next'
 import { useState } from 'react'

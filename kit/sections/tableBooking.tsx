@@ -4,7 +4,7 @@ import { TableBookingForm } from 'common/features/explore/booking/form/TableBook
 import type { TableBookingServiceBase } from 'common/features/explore/booking/TableBookingServiceBase'
 import { getDefaultTableBookingConfig } from 'common/features/explore/booking/tableBooking'
 import type { ExploreContentRestaurant } from 'common/features/explore/records/ExploreContent'
-import { servicesUrl } from 'common/platform/servicesUrl'
+import { servicesUrl } from 'common/platform/services/servicesUrl'
 
 export const title = 'Table booking with free tables'
 export const fillsScreen = true

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { featureCollection, point, polygon } from '@turf/helpers'
-import { showToast } from 'common/platform/toast'
+import { showToast } from 'common/platform/messages/toast'
 import { renderWithTheme } from 'common/theme/renderWithTheme'
 import { type ComponentProps, createRef } from 'react'
 import { type GPSLocationPicker, GPSLocationPickerMapboxMap } from './GPSLocationPickerMapboxMap'
 import { MapboxMap } from './MapboxMap'
 
-jest.mock('common/platform/toast', () => ({ showToast: jest.fn() }))
+jest.mock('common/platform/messages/toast', () => ({ showToast: jest.fn() }))
 beforeEach(() => {
   jest.useFakeTimers()
   jest.clearAllMocks()

@@ -1,6 +1,6 @@
 import 'react-native-gesture-handler/jestSetup'
 import { fireEvent, screen } from '@testing-library/react-native'
-import { CachedImage } from 'common/platform/CachedImage'
+import { CachedImage } from 'common/platform/pictures/CachedImage'
 import { renderWithTheme } from 'common/theme/renderWithTheme'
 import { FullScreenImageCarouselWithGallery, type GalleryPicture } from './FullScreenImageCarouselWithGallery'
 

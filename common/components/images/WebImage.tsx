@@ -1,4 +1,4 @@
-import { CachedImage, type CachedImageProps } from 'common/platform/CachedImage'
+import { CachedImage, type CachedImageProps } from 'common/platform/pictures/CachedImage'
 import type { ThemeColor } from 'common/theme/Theme'
 import { useTheme } from 'common/theme/useTheme'
 import { type ImageSourcePropType, View, type ViewStyle } from 'react-native'

@@ -1,6 +1,6 @@
 import { Spinner } from 'common/components/blocks/Spinner'
 import { CenteredCoverContainer } from 'common/components/layout'
-import { CachedImage } from 'common/platform/CachedImage'
+import { CachedImage } from 'common/platform/pictures/CachedImage'
 import { screenHeight, screenWidth } from 'common/theme/screenMetrics'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'

@@ -1,5 +1,5 @@
-import { showAlertDialog } from 'common/platform/alertDialog'
-import { type PickedPhoto, pickPhoto } from 'common/platform/photoPicker'
+import { showAlertDialog } from 'common/platform/messages/alertDialog'
+import { type PickedPhoto, pickPhoto } from 'common/platform/pictures/photoPicker'
 import { t } from 'i18next'
 
 interface AreYouSure {

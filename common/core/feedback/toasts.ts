@@ -1,4 +1,4 @@
-import { showToast } from 'common/platform/toast'
+import { showToast } from 'common/platform/messages/toast'
 
 type Message = string | { message?: unknown }
 

@@ -1,10 +1,10 @@
 import { fetchInTime } from 'common/base/fetchInTime'
 import { settings } from 'common/base/settings/settings'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
-import { showAlertDialog } from 'common/platform/alertDialog'
-import { openStoreToUpdate } from 'common/platform/appStore'
 import { appVersion, platformName } from 'common/platform/device'
-import type { AlertButton } from 'common/platform/messages'
+import { openStoreToUpdate } from 'common/platform/links/appStore'
+import { showAlertDialog } from 'common/platform/messages/alertDialog'
+import type { AlertButton } from 'common/platform/messages/messages'
 import { t } from 'i18next'
 import { observable, observableRef } from 'mobx'
 

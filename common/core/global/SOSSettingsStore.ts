@@ -4,7 +4,7 @@ import { settings } from 'common/base/settings/settings'
 import type { OpenTimes } from 'common/core/openingHours/OpenTimes'
 import { getPOIStatusDetailsFromOpenTimes, isPOIOpen } from 'common/core/openingHours/openingHours'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
-import { callPhone } from 'common/platform/phone'
+import { callPhone } from 'common/platform/links/phone'
 import { observable, observableRef, runInAction } from 'mobx'
 import type { TimeStore } from './TimeStore'
 

@@ -1,6 +1,6 @@
 import { sanityApiClient } from 'common/backend/sanityApiClient'
-import * as alerts from 'common/platform/alertDialog'
 import { geolocation } from 'common/platform/geolocation'
+import * as alerts from 'common/platform/messages/alertDialog'
 import { permissions } from 'common/platform/permissions'
 import { AppUpdateStore } from './AppUpdateStore'
 import { LocationStore } from './LocationStore'

@@ -1,5 +1,5 @@
-import { showAlertDialog } from 'common/platform/alertDialog'
-import { links } from 'common/platform/links'
+import { links } from 'common/platform/links/links'
+import { showAlertDialog } from 'common/platform/messages/alertDialog'
 import { type PermissionName, permissions } from 'common/platform/permissions'
 import { t } from 'i18next'
 

@@ -1,5 +1,5 @@
 import { AppStateService } from 'common/core/AppStateService'
-import { hideSplashScreen } from 'common/platform/splashScreen'
+import { hideSplashScreen } from 'common/platform/start/splashScreen'
 import { type EffectCallback, startTransition, useEffect, useRef, useState } from 'react'
 
 /** Runs at mount; what it returns runs at unmount. */

@@ -1,5 +1,5 @@
 import { hydrationStore } from 'common/core/stores/hydration'
-import { links } from 'common/platform/links'
+import { links } from 'common/platform/links/links'
 import {
   handleAuthRedirectScreenNavigation,
   navigateBack,

@@ -8,7 +8,7 @@ import { delay } from 'common/base/delay'
 import { logError } from 'common/base/logger'
 import { settings } from 'common/base/settings/settings'
 import { onRehydratedHandler } from 'common/core/stores/hydration'
-import { links } from 'common/platform/links'
+import { links } from 'common/platform/links/links'
 import {
   type ExploreDeepLinkParams,
   type ExploreDeepLinkStore,

@@ -1,6 +1,6 @@
 import { logError, logInfo } from 'common/base/logger'
 import { showToastLongCenter } from 'common/core/feedback/toasts'
-import { deepLinks } from 'common/platform/deepLinks'
+import { deepLinks } from 'common/platform/links/deepLinks'
 import { navigateToUrlAfterRehydration, toAppLink } from './NavigationService'
 
 type LinkParams = Record<string, unknown> | null | undefined

@@ -1,5 +1,5 @@
 import { getStateFromPath } from '@react-navigation/native'
-import { links } from 'common/platform/links'
+import { links } from 'common/platform/links/links'
 import { getLinkingConfig } from './getLinkingConfig'
 import * as NavigationService from './NavigationService'
 

@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native'
 import { logError } from 'common/base/logger'
 import { settings } from 'common/base/settings/settings'
-import { links } from 'common/platform/links'
+import { links } from 'common/platform/links/links'
 import {
   navigatePermissionRequestDeepLink,
   navigateToExploreDeepLink,

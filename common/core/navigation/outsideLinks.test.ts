@@ -7,7 +7,7 @@ jest.mock('common/platform/device', () => ({
     return mockPlatform
   },
 }))
-jest.mock('common/platform/ownLinks', () => ({ ownLinks: { includes: () => false } }))
+jest.mock('common/platform/links/ownLinks', () => ({ ownLinks: { includes: () => false } }))
 
 const openURL = jest.spyOn(Linking, 'openURL')
 

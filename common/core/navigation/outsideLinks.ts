@@ -1,7 +1,7 @@
 import { matchStringToRegexSafely } from 'common/base/guards'
 import { platformName } from 'common/platform/device'
-import { links } from 'common/platform/links'
-import { callPhone } from 'common/platform/phone'
+import { links } from 'common/platform/links/links'
+import { callPhone } from 'common/platform/links/phone'
 
 /** An app that shows the pages of a site better than the browser does. */
 interface SiteApp {

@@ -1,4 +1,4 @@
-import type { KeyValueStorage } from 'common/platform/KeyValueStorage'
+import type { KeyValueStorage } from 'common/platform/storage/KeyValueStorage'
 
 /** What a store tells the framework that keeps it on the device. */
 export interface PersistableStore {

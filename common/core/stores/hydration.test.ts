@@ -1,4 +1,4 @@
-import type { KeyValueStorage } from 'common/platform/KeyValueStorage'
+import type { KeyValueStorage } from 'common/platform/storage/KeyValueStorage'
 import { observable } from 'mobx'
 import {
   hydrationStore,

@@ -1,5 +1,5 @@
 import { logError } from 'common/base/logger'
-import { deviceStorage } from 'common/platform/deviceStorage'
+import { deviceStorage } from 'common/platform/storage/deviceStorage'
 import { observable, reaction, when } from 'mobx'
 import type { PersistableStore } from './PersistableStore'
 

@@ -1,8 +1,8 @@
 import * as device from 'common/platform/device'
-import * as restart from 'common/platform/restartApp'
+import * as restart from 'common/platform/start/restartApp'
 import { getBestDefaultLanguage, LanguageStoreBase } from './LanguageStoreBase'
 
-jest.mock('common/platform/restartApp')
+jest.mock('common/platform/start/restartApp')
 
 test.each([
   [['de', 'en'], 'de'],

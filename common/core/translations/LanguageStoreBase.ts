@@ -4,8 +4,8 @@ import type { LanguageCode } from 'common/base/settings/SettingsTree'
 import { settings } from 'common/base/settings/settings'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { getPreferredLanguages } from 'common/platform/device'
-import { engagement } from 'common/platform/engagement'
-import { restartApp } from 'common/platform/restartApp'
+import { engagement } from 'common/platform/services/engagement'
+import { restartApp } from 'common/platform/start/restartApp'
 import { observable, runInAction } from 'mobx'
 
 /** Each language in its own words. */

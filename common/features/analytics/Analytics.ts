@@ -1,6 +1,6 @@
 import { settings } from 'common/base/settings/settings'
-import { engagement, type UserAttribute } from 'common/platform/engagement'
-import { createProductAnalytics } from 'common/platform/productAnalytics'
+import { engagement, type UserAttribute } from 'common/platform/services/engagement'
+import { createProductAnalytics } from 'common/platform/services/productAnalytics'
 import { randomUUID } from 'expo-crypto'
 import { neverFailing } from './neverFailing'
 

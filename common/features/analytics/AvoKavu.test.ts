@@ -1,7 +1,7 @@
 import { settings } from 'common/base/settings/settings'
 import { openShortcut } from 'common/components/QuickAccessScreen/quickAccessShortcuts'
 import { profileStores } from 'common/features/profile/profileStores'
-import { engagement } from 'common/platform/engagement'
+import { engagement } from 'common/platform/services/engagement'
 import { AvoKavu } from './AvoKavu'
 import * as explore from './exploreTracking'
 import * as membership from './membershipTracking'
@@ -11,9 +11,9 @@ import * as profile from './profileTracking'
 jest.mock('common/core/navigation/NavigationService')
 jest.mock('common/backend/DeviceIdProvider', () => ({}))
 jest.mock('expo-crypto', () => jest.requireActual('node:crypto'))
-jest.mock('common/platform/engagement', () => ({ engagement: mockService('engagement') }))
-jest.mock('common/platform/appAnalytics', () => ({ appAnalytics: mockService('app analytics') }))
-jest.mock('common/platform/productAnalytics', () => ({
+jest.mock('common/platform/services/engagement', () => ({ engagement: mockService('engagement') }))
+jest.mock('common/platform/services/appAnalytics', () => ({ appAnalytics: mockService('app analytics') }))
+jest.mock('common/platform/services/productAnalytics', () => ({
   createProductAnalytics: () => mockService('product analytics'),
 }))
 

@@ -1,6 +1,6 @@
 import { settings } from 'common/base/settings/settings'
-import { appAnalytics } from 'common/platform/appAnalytics'
-import { engagement, type UserAttribute } from 'common/platform/engagement'
+import { appAnalytics } from 'common/platform/services/appAnalytics'
+import { engagement, type UserAttribute } from 'common/platform/services/engagement'
 import { avoAnalyticsEnabled, segmentClient } from './Analytics'
 import { neverFailing } from './neverFailing'
 import { AvoEnv, type PropertyMap } from './plan/createTrackingPlan'

@@ -1,7 +1,7 @@
 import { momentTz } from 'common/base/dateTime/momentTz'
 import { delay } from 'common/base/delay'
 import { logError } from 'common/base/logger'
-import { type ContentCard, engagement } from 'common/platform/engagement'
+import { type ContentCard, engagement } from 'common/platform/services/engagement'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 
 export const KavuContentCardTypes = { standard: 'STANDARD', keycardPickup: 'KEYCARD_PICKUP' } as const

@@ -1,5 +1,5 @@
 import { profileStores } from 'common/features/profile/profileStores'
-import { engagement } from 'common/platform/engagement'
+import { engagement } from 'common/platform/services/engagement'
 import { AvoKavu } from './AvoKavu'
 import { neverFailing } from './neverFailing'
 import { pageView } from './pageView'

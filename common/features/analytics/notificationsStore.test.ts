@@ -1,7 +1,7 @@
-import { engagement } from 'common/platform/engagement'
+import { engagement } from 'common/platform/services/engagement'
 import { NotificationsStoreBase } from './notificationsStore'
 
-jest.mock('common/platform/engagement', () => ({
+jest.mock('common/platform/services/engagement', () => ({
   engagement: {
     refreshContentCards: jest.fn(),
     getContentCards: jest.fn(),

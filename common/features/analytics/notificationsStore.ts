@@ -1,6 +1,6 @@
 import { without } from 'common/base/lists'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
-import { engagement } from 'common/platform/engagement'
+import { engagement } from 'common/platform/services/engagement'
 import { observable, observableRef, runInAction } from 'mobx'
 import {
   getKavuContentCardsFromBraze,

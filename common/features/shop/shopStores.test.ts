@@ -2,7 +2,7 @@ import { AuthProvider } from 'common/backend/AuthProvider'
 import { startOfDayText } from 'common/base/dateTime/appDate'
 import { addDays } from 'common/base/dateTime/calendarDays'
 import { getTodaysDate } from 'common/base/dateTime/momentTz'
-import { showToast } from 'common/platform/toast'
+import { showToast } from 'common/platform/messages/toast'
 import { graphql } from 'graphql'
 import { autorun } from 'mobx'
 import { GUEST_ID } from '../../../local-services/graphql/accounts/seedAccounts'
@@ -15,8 +15,10 @@ import { withNoValidationFailures } from './guests/validationFailures'
 import { formatFirstPrice } from './prices/ShopProductPrice'
 import type { AttributeValues, ProductVariantConfiguration } from './product/ShopProduct'
 
-jest.mock('common/platform/toast')
-jest.mock('common/platform/engagement', () => ({ engagement: { getDeviceId: async () => 'device-1' } }))
+jest.mock('common/platform/messages/toast')
+jest.mock('common/platform/services/engagement', () => ({
+  engagement: { getDeviceId: async () => 'device-1' },
+}))
 jest.mock('expo-crypto', () => ({ randomUUID: () => require('node:crypto').randomUUID() }))
 
 let stores: UniversalShopStores

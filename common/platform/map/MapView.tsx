@@ -1,7 +1,7 @@
 import * as Mapbox from '@rnmapbox/maps'
 import { logError } from 'common/base/logger'
+import { hasServiceKey } from 'common/platform/services/hasServiceKey'
 import { useImperativeHandle, useRef, useState } from 'react'
-import { hasServiceKey } from '../hasServiceKey'
 import { type Coordinate, createMapCamera } from './mapCamera'
 import type { MapViewProps } from './mapTypes'
 import { styleOverHttp } from './mapUrl'

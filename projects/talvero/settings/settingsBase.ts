@@ -1,5 +1,5 @@
 import type { Settings } from 'common/base/settings/SettingsTree'
-import { servicesUrl } from 'common/platform/servicesUrl'
+import { servicesUrl } from 'common/platform/services/servicesUrl'
 import { ruvoShuttleAreaFeatureCollection } from './shuttleArea'
 import { timezoneRules } from './timezoneRules.generated'
 

@@ -1,8 +1,8 @@
-import { showToast } from 'common/platform/toast'
+import { showToast } from 'common/platform/messages/toast'
 import { TableBookingStoreMock } from './TableBookingStoreMock'
 import type { TableBooking } from './tableBooking'
 
-jest.mock('common/platform/toast')
+jest.mock('common/platform/messages/toast')
 jest.spyOn(console, 'error').mockReturnValue()
 afterAll(() => jest.useRealTimers())
 

@@ -1,8 +1,8 @@
 import { kavuBackendApollo } from 'common/backend/kavuBackendApollo'
-import { showToast } from 'common/platform/toast'
+import { showToast } from 'common/platform/messages/toast'
 import { FavoritesStoreKavu } from './FavoritesStoreKavu'
 
-jest.mock('common/platform/toast')
+jest.mock('common/platform/messages/toast')
 jest.spyOn(console, 'error').mockReturnValue()
 
 /** Answers when the test says so. */

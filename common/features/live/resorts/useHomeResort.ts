@@ -1,5 +1,5 @@
 import { useGlobalContext } from 'common/core/contexts/featureContexts'
-import { showAlertDialog } from 'common/platform/alertDialog'
+import { showAlertDialog } from 'common/platform/messages/alertDialog'
 import { t } from 'i18next'
 import { useState } from 'react'
 

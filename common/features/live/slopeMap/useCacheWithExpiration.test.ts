@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { AppStateService } from 'common/core/AppStateService'
-import { deviceStorage } from 'common/platform/deviceStorage'
+import { deviceStorage } from 'common/platform/storage/deviceStorage'
 import { getFetchPolicy, useCacheWithExpiration } from './useCacheWithExpiration'
 
 const NOW = '2026-01-11T09:00:00.000Z'

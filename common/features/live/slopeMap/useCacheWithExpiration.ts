@@ -1,7 +1,7 @@
 import type { OperationVariables, QueryHookOptions, QueryResult } from '@apollo/client'
 import { logError } from 'common/base/logger'
 import { useOnResumeListenerEffect } from 'common/core/hooks/effects'
-import { deviceStorage } from 'common/platform/deviceStorage'
+import { deviceStorage } from 'common/platform/storage/deviceStorage'
 import { useEffect, useRef } from 'react'
 
 /** Whoever finds the stamp too old renews it, whatever becomes of the fetch that follows. */

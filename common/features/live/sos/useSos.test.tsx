@@ -4,16 +4,16 @@ import { settings } from 'common/base/settings/settings'
 import { GlobalContext, type GlobalStores } from 'common/core/contexts/featureContexts'
 import { SOSSettingsStore } from 'common/core/global/SOSSettingsStore'
 import { TimeStore } from 'common/core/global/TimeStore'
-import { showAlertDialog } from 'common/platform/alertDialog'
 import type { Position } from 'common/platform/geolocation'
-import { callPhone } from 'common/platform/phone'
+import { callPhone } from 'common/platform/links/phone'
+import { showAlertDialog } from 'common/platform/messages/alertDialog'
 import { renderWithTheme } from 'common/theme/renderWithTheme'
 import { useSos } from './useSos'
 
 let mockUserLocation: { showUserLocation: boolean; onLocationUpdate: (position: Position) => void }
 
-jest.mock('common/platform/phone', () => ({ callPhone: jest.fn() }))
-jest.mock('common/platform/alertDialog')
+jest.mock('common/platform/links/phone', () => ({ callPhone: jest.fn() }))
+jest.mock('common/platform/messages/alertDialog')
 jest.mock('common/features/analytics/exploreTracking', () => ({ trackSOSCall: () => {} }))
 jest.mock('common/components/MapboxMap/MapboxMapUserLocation', () => ({
   MapboxMapUserLocation: (props: typeof mockUserLocation) => {

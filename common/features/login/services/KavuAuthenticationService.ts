@@ -8,7 +8,7 @@ import {
 import { delay } from 'common/base/delay'
 import { rehydrateWithOptionalCachedValue } from 'common/core/stores/hydration'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
-import { protectedStorage } from 'common/platform/protectedStorage'
+import { protectedStorage } from 'common/platform/storage/protectedStorage'
 import { t } from 'i18next'
 import { observable } from 'mobx'
 import type { AuthenticationService } from './AuthenticationService'

@@ -8,10 +8,10 @@ import * as contexts from 'common/core/contexts/featureContexts'
 import { navigateBack } from 'common/core/navigation/NavigationService'
 import { trackLoginCompleted, trackLoginFailed } from 'common/features/analytics/profileTracking'
 import { profileStores } from 'common/features/profile/profileStores'
-import { type Identity, loadIdentity } from 'common/platform/identity'
-import { inAppBrowser, openWithSystemBrowser } from 'common/platform/inAppBrowser'
-import { links } from 'common/platform/links'
-import { showToast } from 'common/platform/toast'
+import { inAppBrowser, openWithSystemBrowser } from 'common/platform/links/inAppBrowser'
+import { links } from 'common/platform/links/links'
+import { showToast } from 'common/platform/messages/toast'
+import { type Identity, loadIdentity } from 'common/platform/services/identity'
 import { renderWithTheme } from 'common/theme/renderWithTheme'
 import { ProfileLogin } from '../entry/ProfileLogin'
 import { onboardingStore } from '../onboardingStore'
@@ -35,15 +35,15 @@ jest.mock('common/features/analytics/profileTracking', () => ({
   trackLoginCompleted: jest.fn(),
   trackLoginFailed: jest.fn(),
 }))
-jest.mock('common/platform/identity')
-jest.mock('common/platform/inAppBrowser')
-jest.mock('common/platform/links')
-jest.mock('common/platform/deepLinks', () => ({ deepLinks: { signOut: () => {} } }))
-jest.mock('common/platform/toast')
+jest.mock('common/platform/services/identity')
+jest.mock('common/platform/links/inAppBrowser')
+jest.mock('common/platform/links/links')
+jest.mock('common/platform/links/deepLinks', () => ({ deepLinks: { signOut: () => {} } }))
+jest.mock('common/platform/messages/toast')
 jest.mock('common/platform/device', () => ({ platformName: 'android', getPreferredLanguages: () => ['en'] }))
 jest.mock('common/platform/InAppWebView', () => ({}))
 jest.spyOn(console, 'error').mockReturnValue()
-jest.mock('common/platform/engagement', () => ({ engagement: { getDeviceId: async () => 'phone' } }))
+jest.mock('common/platform/services/engagement', () => ({ engagement: { getDeviceId: async () => 'phone' } }))
 
 settings.services.auth = {
   service: 'cognito',

@@ -1,8 +1,8 @@
 import { logError } from 'common/base/logger'
 import { AppStateService } from 'common/core/AppStateService'
 import { platformName } from 'common/platform/device'
-import { inAppBrowser, openWithSystemBrowser } from 'common/platform/inAppBrowser'
-import { links } from 'common/platform/links'
+import { inAppBrowser, openWithSystemBrowser } from 'common/platform/links/inAppBrowser'
+import { links } from 'common/platform/links/links'
 
 /** The link that brings the guest back may arrive a moment after the guest. */
 const WAIT_FOR_REDIRECT = 1000

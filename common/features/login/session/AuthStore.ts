@@ -8,7 +8,7 @@ import { showToastLongCenter, showToastShortCenter } from 'common/core/feedback/
 import { handleAuthRedirectScreenNavigation, navigateBack } from 'common/core/navigation/NavigationService'
 import { trackLoginCompleted, trackLoginStarted } from 'common/features/analytics/profileTracking'
 import type { ProfileStoreMap } from 'common/features/profile/profileStores'
-import { deepLinks } from 'common/platform/deepLinks'
+import { deepLinks } from 'common/platform/links/deepLinks'
 import { t } from 'i18next'
 import { computed, observable, observableRef } from 'mobx'
 import { onboardingStore } from '../onboardingStore'

@@ -5,26 +5,26 @@ import { UserProvider } from 'common/backend/UserProvider'
 import { popToTop } from 'common/core/navigation/NavigationService'
 import { trackLoginCompleted, trackLoginStarted } from 'common/features/analytics/profileTracking'
 import { profileStores } from 'common/features/profile/profileStores'
-import { showToast } from 'common/platform/toast'
+import { showToast } from 'common/platform/messages/toast'
 import type { DocumentNode } from 'graphql'
 import { AuthStore } from './AuthStore'
 import { UserStore } from './UserStore'
 import { useLoginStateChangeHook, userLogged } from './userLogged'
 
-jest.mock('common/platform/deepLinks', () => ({ deepLinks: { signOut: () => {} } }))
-jest.mock('common/platform/toast')
+jest.mock('common/platform/links/deepLinks', () => ({ deepLinks: { signOut: () => {} } }))
+jest.mock('common/platform/messages/toast')
 jest.mock('common/core/navigation/NavigationService', () => ({ popToTop: jest.fn() }))
 jest.mock('common/features/analytics/profileTracking', () => ({
   trackLoginStarted: jest.fn(),
   trackLoginCompleted: jest.fn(),
 }))
-jest.mock('common/platform/protectedStorage', () => ({
+jest.mock('common/platform/storage/protectedStorage', () => ({
   protectedStorage: { getItem: async () => null, setItem: async () => {} },
 }))
 jest.mock('common/features/analytics/Analytics', () => ({
   Analytics: { identify: () => {}, unidentify: () => {} },
 }))
-jest.mock('common/platform/engagement', () => ({ engagement: { getDeviceId: async () => 'phone' } }))
+jest.mock('common/platform/services/engagement', () => ({ engagement: { getDeviceId: async () => 'phone' } }))
 jest.spyOn(console, 'error').mockReturnValue()
 jest.useFakeTimers()
 

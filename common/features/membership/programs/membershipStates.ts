@@ -7,7 +7,7 @@ import type {
 } from 'common/backend/operations.generated'
 import { commonDateFormat } from 'common/base/dateTime/dateFormats'
 import { momentTz } from 'common/base/dateTime/momentTz'
-import { showAlertDialog } from 'common/platform/alertDialog'
+import { showAlertDialog } from 'common/platform/messages/alertDialog'
 import type { ThemeColor } from 'common/theme/Theme'
 import { t } from 'i18next'
 

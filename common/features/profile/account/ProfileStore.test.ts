@@ -1,13 +1,13 @@
 import { kavuMutate } from 'common/backend/kavuMutate'
 import { kavuQuery } from 'common/backend/kavuQuery'
-import { showToast } from 'common/platform/toast'
+import { showToast } from 'common/platform/messages/toast'
 import { DigitalIdentityStoreBase } from '../identity/DigitalIdentityStoreBase'
 import { ProfileStore } from './ProfileStore'
 import type { BackendUser } from './UserProfile'
 
 jest.mock('common/backend/kavuMutate', () => ({ kavuMutate: jest.fn() }))
 jest.mock('common/backend/kavuQuery', () => ({ kavuQuery: jest.fn() }))
-jest.mock('common/platform/toast', () => ({ showToast: jest.fn() }))
+jest.mock('common/platform/messages/toast', () => ({ showToast: jest.fn() }))
 
 const user = (fields: Partial<BackendUser> = {}) =>
   ({ id: 'mia', firstName: 'Mia', ...fields }) as BackendUser

@@ -1,8 +1,8 @@
 import { delay } from 'common/base/delay'
-import { showToast } from 'common/platform/toast'
+import { showToast } from 'common/platform/messages/toast'
 import { type Interest, InterestsStoreBase } from './InterestsStoreBase'
 
-jest.mock('common/platform/toast', () => ({ showToast: jest.fn() }))
+jest.mock('common/platform/messages/toast', () => ({ showToast: jest.fn() }))
 
 const group = (name: string, ids: string[]) => ({
   id: name,

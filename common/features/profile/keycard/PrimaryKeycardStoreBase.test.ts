@@ -1,6 +1,6 @@
 import { PrimaryKeycardStoreMock } from './PrimaryKeycardStoreMock'
 
-jest.mock('common/platform/toast', () => ({ showToast: jest.fn() }))
+jest.mock('common/platform/messages/toast', () => ({ showToast: jest.fn() }))
 
 const keycard = { type: 'SKIDATA', displayNumber: '01-1614' } as const
 const wait = (time: number) => jest.advanceTimersByTimeAsync(time)

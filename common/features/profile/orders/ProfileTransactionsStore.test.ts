@@ -1,10 +1,10 @@
 import { kavuQuery } from 'common/backend/kavuQuery'
-import { showToast } from 'common/platform/toast'
+import { showToast } from 'common/platform/messages/toast'
 import { ProfileTransactionsStore } from './ProfileTransactionsStore'
 import type { ShopOrderDetails } from './ShopOrder'
 
 jest.mock('common/backend/kavuQuery', () => ({ kavuQuery: jest.fn() }))
-jest.mock('common/platform/toast', () => ({ showToast: jest.fn() }))
+jest.mock('common/platform/messages/toast', () => ({ showToast: jest.fn() }))
 jest.mock('common/base/logger')
 
 const WAIT = 2500

@@ -1,10 +1,10 @@
-import { showToast } from 'common/platform/toast'
+import { showToast } from 'common/platform/messages/toast'
 import { formatDateForEditing, formatDateForSaving, isValidDateOfBirth, maskDateOfBirth } from './dateOfBirth'
 import type { PartyMember } from './PartyMember'
 import { PartyMemberStoreMock } from './PartyMemberStoreMock'
 import { getPartyMemberType, standardAdultType, standardPersonTypes } from './partyMemberTypes'
 
-jest.mock('common/platform/toast', () => ({ showToast: jest.fn() }))
+jest.mock('common/platform/messages/toast', () => ({ showToast: jest.fn() }))
 
 beforeEach(() => {
   jest.clearAllMocks()

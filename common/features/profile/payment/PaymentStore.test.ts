@@ -1,13 +1,13 @@
 import { kavuMutate } from 'common/backend/kavuMutate'
 import { kavuQuery } from 'common/backend/kavuQuery'
 import { momentTz } from 'common/base/dateTime/momentTz'
-import { showToast } from 'common/platform/toast'
+import { showToast } from 'common/platform/messages/toast'
 import { isPaymentMethodExpired, type PaymentMethod } from './PaymentMethod'
 import { PaymentStore } from './PaymentStore'
 
 jest.mock('common/backend/kavuMutate', () => ({ kavuMutate: jest.fn() }))
 jest.mock('common/backend/kavuQuery', () => ({ kavuQuery: jest.fn() }))
-jest.mock('common/platform/toast', () => ({ showToast: jest.fn() }))
+jest.mock('common/platform/messages/toast', () => ({ showToast: jest.fn() }))
 jest.mock('common/base/logger')
 
 const cards = ['MASTER_CARD', 'UNKNOWN', 'JCB'].map(brand => ({ id: brand, brand, last4: '4242' }))

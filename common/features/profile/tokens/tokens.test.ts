@@ -1,10 +1,10 @@
 import { navigateToUrl } from 'common/core/navigation/NavigationService'
-import { showToast } from 'common/platform/toast'
+import { showToast } from 'common/platform/messages/toast'
 import type { Token, TokenStatus } from './TokenStoreBase'
 import { TokenStoreMock } from './TokenStoreMock'
 import { tokenLook } from './tokenLook'
 
-jest.mock('common/platform/toast', () => ({ showToast: jest.fn() }))
+jest.mock('common/platform/messages/toast', () => ({ showToast: jest.fn() }))
 jest.mock('common/core/navigation/NavigationService', () => ({ navigateToUrl: jest.fn() }))
 
 const token = (status: string): Token => ({

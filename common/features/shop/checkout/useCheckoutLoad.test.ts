@@ -11,7 +11,7 @@ jest.mock('common/core/contexts/featureContexts', () => ({ useProfileContext: ()
 jest.mock('common/theme/useTheme', () => ({ useThemeComponents: () => ({ universalShop: {} }) }))
 jest.mock('common/backend/kavuQuery', () => ({ kavuQuery: jest.fn() }))
 jest.mock('common/backend/kavuMutate', () => ({ kavuMutate: jest.fn() }))
-jest.mock('common/platform/toast', () => ({ showToast: jest.fn() }))
+jest.mock('common/platform/messages/toast', () => ({ showToast: jest.fn() }))
 jest.mock('common/base/logger')
 jest.useFakeTimers()
 

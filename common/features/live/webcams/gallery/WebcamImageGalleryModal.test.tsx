@@ -2,13 +2,13 @@ import 'react-native-gesture-handler/jestSetup'
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { WebImage } from 'common/components/images/WebImage'
 import { trackWebcamPageView } from 'common/features/analytics/liveTracking'
-import { getImageSize } from 'common/platform/imageSize'
+import { getImageSize } from 'common/platform/pictures/imageSize'
 import { renderWithTheme } from 'common/theme/renderWithTheme'
 import { screenWidth } from 'common/theme/screenMetrics'
 import { WebcamImageGalleryModal } from './WebcamImageGalleryModal'
 import { getWebcamGalleryPageSizes, WEBCAM_GALLERY_IMAGE_HEIGHT as HEIGHT } from './webcamPages'
 
-jest.mock('common/platform/imageSize', () => ({ getImageSize: jest.fn() }))
+jest.mock('common/platform/pictures/imageSize', () => ({ getImageSize: jest.fn() }))
 jest.mock('common/features/analytics/liveTracking', () => ({ trackWebcamPageView: jest.fn() }))
 
 const image = (id: string) => ({ id, source: { uri: `https://webcams.example/${id}` } })

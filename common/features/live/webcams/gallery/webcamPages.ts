@@ -1,4 +1,4 @@
-import { getImageSize } from 'common/platform/imageSize'
+import { getImageSize } from 'common/platform/pictures/imageSize'
 import {
   headerHeight,
   iPhoneXBottomOffset,

@@ -1,14 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
+import { showToast } from 'common/platform/messages/toast'
 import { permissions } from 'common/platform/permissions'
-import { showToast } from 'common/platform/toast'
 import { renderWithTheme } from 'common/theme/renderWithTheme'
 import type { KeycardSystem } from '../Keycard'
 import { keycardConfig } from '../systems/keycardConfig'
 import { KeycardPickerTypeRow } from './KeycardPickerTypeRow'
 
-jest.mock('common/platform/toast')
+jest.mock('common/platform/messages/toast')
 jest.mock('common/platform/permissions', () => ({ permissions: { check: jest.fn(), request: jest.fn() } }))
-jest.mock('common/platform/CodeCamera', () => ({
+jest.mock('common/platform/pictures/CodeCamera', () => ({
   CodeCamera: (props: object) => require('react').createElement('View', { ...props, testID: 'camera' }),
 }))
 

@@ -4,7 +4,7 @@ import { FullScreenMarkdownModal } from 'common/components/modals/FullScreenMark
 import { KeycardQrCodeScanner, SCANNER_BUTTON_WIDTH } from 'common/components/scanner/KeycardQrCodeScanner'
 import { Touchable } from 'common/components/touchables'
 import { useModalProps } from 'common/core/hooks/state'
-import { links } from 'common/platform/links'
+import { links } from 'common/platform/links/links'
 import { applyTheme } from 'common/theme/applyTheme'
 import { KavuIcon } from 'common/theme/KavuIcon'
 import { styled } from 'common/theme/styled'

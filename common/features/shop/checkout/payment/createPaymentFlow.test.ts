@@ -2,7 +2,7 @@ import { kavuMutate } from 'common/backend/kavuMutate'
 import { kavuQuery } from 'common/backend/kavuQuery'
 import { navigateToUrl } from 'common/core/navigation/NavigationService'
 import { ProfileTransactionsStore } from 'common/features/profile/orders/ProfileTransactionsStore'
-import { showToast } from 'common/platform/toast'
+import { showToast } from 'common/platform/messages/toast'
 import { UniversalShopProductCartStore } from '../../cart/UniversalShopProductCartStore'
 import { type ShopAddress, UniversalShopCheckoutStore } from '../UniversalShopCheckoutStore'
 import { createPaymentFlow } from './createPaymentFlow'
@@ -13,7 +13,7 @@ jest.mock('common/core/navigation/NavigationService', () => ({
   navigateToUrl: jest.fn(),
   popToTop: jest.fn(),
 }))
-jest.mock('common/platform/toast', () => ({ showToast: jest.fn() }))
+jest.mock('common/platform/messages/toast', () => ({ showToast: jest.fn() }))
 
 const PAID = { completed: true, orderId: '7' }
 

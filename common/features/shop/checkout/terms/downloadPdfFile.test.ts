@@ -1,10 +1,10 @@
 import { settings } from 'common/base/settings/settings'
 import { downloadFile } from 'common/platform/fileDownload'
-import { showToast } from 'common/platform/toast'
+import { showToast } from 'common/platform/messages/toast'
 import { downloadPdfFile, urlIsPdf } from './downloadPdfFile'
 
 jest.mock('common/platform/fileDownload', () => ({ downloadFile: jest.fn() }))
-jest.mock('common/platform/toast', () => ({ showToast: jest.fn() }))
+jest.mock('common/platform/messages/toast', () => ({ showToast: jest.fn() }))
 jest.mock('common/base/logger')
 
 test('only an address that ends in the extension is a PDF', () => {

@@ -1,6 +1,6 @@
+import { playableByConsole } from 'common/platform/windowDevice'
 import type { Links } from './links'
 import { ownLinks } from './ownLinks'
-import { playableByConsole } from './windowDevice'
 
 playableByConsole({ openLink: ownLinks.deliver })
 

@@ -1,7 +1,7 @@
 import { logInfo } from 'common/base/logger'
+import { playableByConsole } from 'common/platform/windowDevice'
 import { useEffect, useRef } from 'react'
 import type { CodeCameraProps } from './CodeCamera'
-import { playableByConsole } from './windowDevice'
 
 const LOOK_INTERVAL = 200
 /** Enough for a code that fills a third of the picture, and small enough to keep the page responsive. */

@@ -1,6 +1,6 @@
 import { settings } from 'common/base/settings/settings'
+import { hasServiceKey } from 'common/platform/services/hasServiceKey'
 import branch from 'react-native-branch'
-import { hasServiceKey } from './hasServiceKey'
 
 export interface LinkReport {
   error?: string | null

@@ -1,6 +1,6 @@
 import { logError } from 'common/base/logger'
+import { platformName } from 'common/platform/device'
 import * as WebBrowser from 'expo-web-browser'
-import { platformName } from './device'
 import { links } from './links'
 
 /** The system's browser, shown over the app. */

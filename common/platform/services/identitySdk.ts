@@ -5,8 +5,8 @@ import { Hub } from 'aws-amplify/utils'
 import { withTimeout } from 'common/base/delay'
 import { REQUEST_TIME_LIMIT } from 'common/base/fetchInTime'
 import { logError } from 'common/base/logger'
+import { protectedStorage } from 'common/platform/storage/protectedStorage'
 import type { Identity, IdentityConfig } from './identity'
-import { protectedStorage } from './protectedStorage'
 
 /** The SDK's keys hold user names, and the keychain takes few characters in a key. */
 const storageKey = (key: string) => key.replace(/[^a-z0-9.-]/gi, sign => `_${sign.charCodeAt(0)}_`)

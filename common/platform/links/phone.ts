@@ -1,5 +1,5 @@
 import { logError } from 'common/base/logger'
-import { platformName } from './device'
+import { platformName } from 'common/platform/device'
 import { links } from './links'
 
 /** Opens the dialer with the number. Android's always waits for the guest; iOS is asked to by `prompt`. */

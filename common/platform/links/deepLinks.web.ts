@@ -1,5 +1,5 @@
+import { playableByConsole } from 'common/platform/windowDevice'
 import type { DeepLinks, LinkReport } from './deepLinks'
-import { playableByConsole } from './windowDevice'
 
 // `window.device.reportLink({ params: { '+clicked_branch_link': true, $deeplink_path: 'live' } })`
 const listeners = new Set<(report: LinkReport) => void>()
