@@ -1,6 +1,6 @@
 import { forEachInSlices } from 'common/base/forEachInSlices'
 import Fuse from 'fuse.js'
-import { BEST_SCORE, type MatchOptions, scoreEstimator } from './scoreEstimator'
+import { BEST_SCORE, type MatchOptions, ScoreEstimator } from './ScoreEstimator'
 
 interface FuzzyKey<Item> {
   name: string
@@ -17,7 +17,7 @@ interface Text {
   letters: string
   lengthNorm: number
   /** The search that the two scores belong to. */
-  search: object | undefined
+  search: number
   estimate: number | undefined
   score: number | undefined
 }
@@ -59,37 +59,88 @@ export class FuzzyIndex<Item> {
   async search(pattern: string, limit: number, signal?: AbortSignal): Promise<Item[]> {
     if (!pattern.trim()) return this.items.slice(0, limit)
     this.entries ??= readEntries(this.items, this.options.keys)
-    const { estimateOf, scoreOf } = textScorer(pattern, this.options)
-    // A text that is the pattern itself scores better than any that only holds it.
-    const mayBeLongText = pattern.toLowerCase().length > SHORT_TEXT
-    const unreadOf = (entry: Entry<Item>) => (mayBeLongText ? 0 : entry.longAtBest)
-
-    const likely: { entry: Entry<Item>; atBest: number }[] = []
-    const unlikely: Entry<Item>[] = []
-    const guess = (entry: Entry<Item>) => {
-      const estimate = product(entry.shortFields, estimateOf)
-      if (estimate === undefined) unlikely.push(entry)
-      else likely.push({ entry, atBest: estimate * unreadOf(entry) })
-    }
-    await forEachInSlices(await this.entries, guess, signal)
+    const search = new Search<Item>(pattern, limit, this.options)
+    const { likely, unlikely, best } = search
+    await forEachInSlices(await this.entries, entry => search.guess(entry), signal)
     likely.sort((a, b) => a.atBest - b.atBest)
-
-    const best: { entry: Entry<Item>; score: number }[] = []
-    const canWin = (atBest?: number) =>
-      atBest !== undefined && atBest * ROUNDING <= (best[limit - 1]?.score ?? 1)
-    const rank = (entry: Entry<Item>, atBest: number) => {
-      if (!canWin(atBest) || !canWin(product(entry.fields, estimateOf))) return
-      const score = product(entry.fields, scoreOf)
-      if (score === undefined) return
-      const place = best.findIndex(
-        other => (score - other.score || entry.position - other.entry.position) < 0,
-      )
-      best.splice(place < 0 ? best.length : place, 0, { entry, score })
-      best.splice(limit)
-    }
-    await forEachInSlices(likely, ({ entry, atBest }) => rank(entry, atBest), signal)
-    await forEachInSlices(unlikely, entry => rank(entry, unreadOf(entry)), signal)
+    await forEachInSlices(likely, ({ entry, atBest }) => search.rank(entry, atBest), signal)
+    await forEachInSlices(unlikely, entry => search.rank(entry, search.longAtBest(entry)), signal)
     return signal?.aborted ? [] : best.map(({ entry }) => entry.item)
+  }
+}
+
+let searches = 0
+
+class Search<Item> {
+  /** One of their short texts matches. */
+  likely: { entry: Entry<Item>; atBest: number }[] = []
+  unlikely: Entry<Item>[] = []
+  best: { entry: Entry<Item>; score: number }[] = []
+  /** The worst score that still wins a place. */
+  private bar = Number.POSITIVE_INFINITY
+  private id = ++searches
+  private estimator: ScoreEstimator
+  private mayBeLongText: boolean
+
+  constructor(
+    private pattern: string,
+    private limit: number,
+    private options: MatchOptions,
+  ) {
+    this.estimator = new ScoreEstimator(pattern.toLowerCase(), options)
+    this.mayBeLongText = pattern.toLowerCase().length > SHORT_TEXT
+  }
+
+  guess(entry: Entry<Item>) {
+    const estimate = this.product(entry.shortFields, 'estimate')
+    if (estimate === undefined) this.unlikely.push(entry)
+    else this.likely.push({ entry, atBest: estimate * this.longAtBest(entry) })
+  }
+
+  /** A text that is the pattern itself scores better than any that only holds it. */
+  longAtBest(entry: Entry<Item>) {
+    return this.mayBeLongText ? 0 : entry.longAtBest
+  }
+
+  rank(entry: Entry<Item>, atBest: number) {
+    if (!this.canWin(atBest) || !this.canWin(this.product(entry.fields, 'estimate'))) return
+    const score = this.product(entry.fields, 'score')
+    if (score === undefined) return
+    const { best, limit } = this
+    const place = best.findIndex(other => (score - other.score || entry.position - other.entry.position) < 0)
+    best.splice(place < 0 ? best.length : place, 0, { entry, score })
+    best.splice(limit)
+    if (best.length === limit) this.bar = best.at(-1)?.score ?? 0
+  }
+
+  private canWin(atBest?: number) {
+    return atBest !== undefined && atBest * ROUNDING <= this.bar
+  }
+
+  /** Undefined when no text matches. */
+  private product(fields: Field[], kind: 'estimate' | 'score') {
+    let total: number | undefined
+    for (let index = 0; index < fields.length; index++) {
+      const { text, power } = fields[index] as Field
+      if (text.search !== this.id) this.estimate(text)
+      if (text.estimate === undefined) continue
+      const score = kind === 'estimate' ? text.estimate : (text.score ?? this.score(text))
+      if (score !== undefined) total = (total ?? 1) * score ** power
+    }
+    return total
+  }
+
+  private estimate(text: Text) {
+    text.search = this.id
+    text.estimate = this.estimator.estimate(text.letters)
+    text.score = undefined
+  }
+
+  private score(text: Text) {
+    const { isMatch, score } = Fuse.match(this.pattern, text.letters, this.options)
+    if (isMatch) text.score = score || Number.EPSILON
+    else text.estimate = undefined
+    return text.score
   }
 }
 
@@ -115,47 +166,10 @@ async function readEntries<Item>(items: Item[], keys: FuzzyKey<Item>[]) {
   return entries
 }
 
-/** Undefined when no text matches. */
-function product(fields: Field[], scoreOf: (text: Text) => number | undefined) {
-  let total: number | undefined
-  for (let index = 0, field = fields[0]; field; field = fields[++index]) {
-    const score = scoreOf(field.text)
-    if (score !== undefined) total = (total ?? 1) * score ** field.power
-  }
-  return total
-}
-
-/** Both give undefined for a text that does not match. */
-function textScorer(pattern: string, options: MatchOptions) {
-  const search = {}
-  const estimate = scoreEstimator(pattern.toLowerCase(), options)
-
-  function estimateOf(text: Text) {
-    if (text.search !== search) {
-      text.search = search
-      text.estimate = estimate(text.letters)
-      text.score = undefined
-    }
-    return text.estimate
-  }
-
-  function scoreOf(text: Text) {
-    if (estimateOf(text) === undefined) return undefined
-    if (text.score === undefined) {
-      const { isMatch, score } = Fuse.match(pattern, text.letters, options)
-      if (isMatch) text.score = score || Number.EPSILON
-      else text.estimate = undefined
-    }
-    return text.score
-  }
-
-  return { estimateOf, scoreOf }
-}
-
 const textOf = (words: string): Text => ({
   letters: words.toLowerCase(),
   lengthNorm: lengthNorm(words),
-  search: undefined,
+  search: 0,
   estimate: undefined,
   score: undefined,
 })
