@@ -175,6 +175,8 @@ test.each([
 test('who closes the page without a network cannot pay again, and gets the order when it is back', async () => {
   const { page, newOrders } = await openCheckout()
   await payUnnoticed(page)
+  // Or the app would learn that the cart is empty, and offer no payment at all.
+  await phone.planAnswer('GetShopCart', { drop: true })
   await button(page, 'Close').click()
   await shown(page, NOT_KNOWN).waitFor()
   await shown(page, NOT_KNOWN).waitFor({ state: 'hidden' })
@@ -205,6 +207,10 @@ test('a restart before paying says that nothing was ordered, and one after payin
   await page.goto(app)
   await waitForPaidOrder(page)
   expect(await newOrders()).toBe(1)
+
+  // Nothing is left to pay for.
+  await follow(page, 'shop/checkout')
+  await shown(page, 'Your cart is empty.').waitFor()
 })
 
 test('a new address is typed in, picked and paid with', async () => {
