@@ -28,8 +28,6 @@ const itemsWithoutDivider = [
 ]
 
 const smallCards = { height: 320, width: contentWidth / 2.15, imageToTextRatioPercentage: 0.58 }
-// In the feed a small card has only its title, which leaves the picture more room.
-const smallFeedCards = { ...smallCards, imageToTextRatioPercentage: 0.74 }
 const largeCards = { ...smallCards, width: contentWidth / 1.2 }
 const FULL_WIDTH_HEIGHT = 300
 
@@ -44,7 +42,7 @@ export const ExploreFeatureConfig: FeatureConfig = {
     <TalveroWeatherWidgetHeader title={title} elevation={elevation} onPress={onPress} />
   ),
   renderFeedSmallCarouselComponent: (item, feedId) => (
-    <TalveroFeedSmallCarouselComponent item={item} feedId={feedId} {...smallFeedCards} />
+    <TalveroFeedSmallCarouselComponent item={item} feedId={feedId} {...smallCards} />
   ),
   renderFeedLargeCarouselComponent: (item, feedId) => (
     <TalveroFeedLargeCarouselComponent item={item} feedId={feedId} {...largeCards} />
