@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core'
-import { createPhone, enterCredentials, openTab, playOnDevice, signIn } from './phone'
+import { createPhone, enterCredentials, follow, openTab, playOnDevice, signIn } from './phone'
 
 const phone = createPhone()
 
@@ -57,7 +57,8 @@ test('a new guest finds the picks on the account, and the highlights among the f
 
 test('a returning guest loses no earlier interest on a new phone', async () => {
   const oldPhone = await phone.openApp()
-  await signIn(oldPhone, 'profile%2Finterests')
+  await follow(oldPhone, 'explore/login/profile%2Finterests')
+  await enterCredentials(oldPhone)
   await Promise.all([
     answerTo(oldPhone, 'SelfDeclarationSetUserDeclarations'),
     checkbox(oldPhone, 'Climbing').click(),

@@ -146,9 +146,13 @@ export async function standsStill(view: Locator) {
 
 export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click()
 
-export async function signIn(page: Page, target = 'profile') {
-  await playOnDevice(page, 'openLink', `talverobeta://explore/login/${target}`)
+const TAB_NAMES = { explore: 'For you', live: 'Live', shop: 'Shop', profile: 'Profile' }
+
+/** Until the app has led the guest on, which it does a moment after the form has gone. */
+export async function signIn(page: Page, tab: keyof typeof TAB_NAMES = 'profile') {
+  await playOnDevice(page, 'openLink', `talverobeta://explore/login/${tab}`)
   await enterCredentials(page)
+  await page.getByRole('tab', { name: TAB_NAMES[tab], selected: true }).waitFor()
 }
 
 /** From the entry of the sign-in on, and until its form has gone. */

@@ -195,7 +195,10 @@ test('the log names the operation and its end, and nothing that the guest entere
 })
 
 describe('a guest whom the backend no longer knows is signed out', () => {
-  const settle = () => new Promise(resolve => setTimeout(resolve, 40))
+  const settle = async () => {
+    do await new Promise(resolve => setTimeout(resolve))
+    while (user.running)
+  }
   const errorWith = (...each: (object | null)[]) => ({
     body: { data: null, errors: each.map(extensions => ({ message: 'No', extensions })) },
   })

@@ -19,7 +19,9 @@ Object.assign(window, {
   },
 })
 
-const settled = () => new Promise(resolve => setTimeout(resolve, 10))
+jest.useFakeTimers()
+
+const settled = () => jest.runAllTimersAsync()
 const pressBack = () => {
   window.history.back()
   return settled()
