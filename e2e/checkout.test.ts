@@ -210,7 +210,7 @@ test('a restart before paying says that nothing was ordered, and one after payin
 
   // Nothing is left to pay for.
   await follow(page, 'shop/checkout')
-  await shown(page, 'Your cart is empty.').waitFor()
+  await shown(page, /^Your shopping cart is currently empty/).waitFor()
 })
 
 test('a new address is typed in, picked and paid with', async () => {

@@ -83,7 +83,7 @@ test('a search for a table replaces the chips until it is cleared', async () => 
 test('the length slider counts the trails that it leaves', async () => {
   const page = await search('Snowshoeing')
   await hearts(page).first().waitFor()
-  await press(page, /^Trail length/)
+  await press(page, /^Trail Length/)
   const trails = page.getByText(/^\d+ trails$/)
   const all = await trails.innerText()
   await page.getByRole('slider').first().hover()

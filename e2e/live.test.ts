@@ -34,7 +34,7 @@ test('the landing shows its blocks and keeps them, its alert and its place throu
     'The valley today',
     'The areas at a glance',
     'Weather forecast',
-    'Avalanche risk',
+    'Avalanche Risk',
     'Mineral baths Talvero',
     'Lake temperatures',
   ]) {
@@ -102,7 +102,7 @@ test('the shortcuts and links of the landing open their screens', async () => {
     [/^Snow report$/, 'Avalanche danger levels explained'],
     [/Forecast$/, 'Weather summary'],
     [/In the village$/, 'Weekly forecast'],
-    [/^Details: Plaun Alba$/, 'Weekly forecast'],
+    [/^MORE: Plaun Alba$/, 'Weekly forecast'],
     [/^More: Plaun Alba$/, 'My home resort'],
   ] as const) {
     await page.getByRole('button', { name: button }).first().click()

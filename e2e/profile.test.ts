@@ -101,7 +101,7 @@ test('a guest leaves for good', async () => {
   await button(page, 'Delete account').click()
   await page.getByRole('alertdialog').getByText('Delete account', { exact: true }).click()
 
-  await page.getByText('Your account has been deleted').waitFor()
+  await page.getByText('successfully deleted your account').waitFor()
   await button(page, 'Login now').waitFor()
 })
 

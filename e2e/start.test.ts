@@ -42,7 +42,7 @@ test('records that cannot be read do not keep the app from starting', async () =
   })
   await page.reload()
 
-  await page.getByText('Where would you like to start?').waitFor()
+  await page.getByText('Choose an option').waitFor()
 })
 
 test('a change of the language is kept and starts the app anew', async () => {
