@@ -32,11 +32,10 @@ const WATCH_TABS = `
 
 /** Data + code. The engine goes on compiling what runs often, so its code grows where nothing leaks. */
 async function memoryOf(devTools: CDPSession) {
+  // A closed map is held until its last tiles have been decoded.
+  await new Promise(resolve => setTimeout(resolve, 3000))
   // Only the attached tools keep what was logged.
   await devTools.send('Runtime.discardConsoleEntries')
-  await devTools.send('HeapProfiler.collectGarbage')
-  const { usedSize } = await devTools.send('Runtime.getHeapUsage')
-
   let text = ''
   const collect = ({ chunk }: { chunk: string }) => {
     text += chunk
@@ -44,6 +43,9 @@ async function memoryOf(devTools: CDPSession) {
   devTools.on('HeapProfiler.addHeapSnapshotChunk', collect)
   await devTools.send('HeapProfiler.takeHeapSnapshot')
   devTools.off('HeapProfiler.addHeapSnapshotChunk', collect)
+  await devTools.send('HeapProfiler.collectGarbage')
+  const { usedSize } = await devTools.send('Runtime.getHeapUsage')
+
   const { snapshot, nodes } = JSON.parse(text)
   const { node_fields: fields, node_types: types } = snapshot.meta
   let codeSize = 0
