@@ -16,6 +16,7 @@ import {
   follow,
   leaveAndReturn,
   openTab,
+  outwaitDoubleTap,
   shown,
   standsStill,
 } from './phone'
@@ -166,6 +167,7 @@ test.each([
   await shown(page, NOT_PAID).waitFor()
   expect(await newOrders()).toBe(0)
 
+  await outwaitDoubleTap(page)
   await confirm(page)
   await decide(page, 'Pay now')
   await waitForPaidOrder(page)

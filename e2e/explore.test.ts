@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core'
-import { createPhone, openTab, signIn } from './phone'
+import { createPhone, openTab, outwaitDoubleTap, signIn } from './phone'
 
 const phone = createPhone()
 
@@ -43,6 +43,7 @@ test('suggestions lead to the results of a term, to a place and to a page', asyn
   const page = await phone.openApp()
   await page.getByText('Hiking', { exact: true }).waitFor()
   const pick = async (typed: string, suggestion: string) => {
+    await outwaitDoubleTap(page)
     await search(page, typed)
     await page.getByText(suggestion, { exact: true }).filter({ visible: true }).click()
   }

@@ -124,6 +124,9 @@ export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last()
 export const press = (page: Page, name: string | RegExp) => button(page, name).click()
 
+/** Against double taps, a button drops a press that comes within a second of its last one. */
+export const outwaitDoubleTap = (page: Page) => page.waitForTimeout(1000)
+
 /** The guest looks at something else and comes back. */
 export const leaveAndReturn = (page: Page) =>
   page.evaluate(`
