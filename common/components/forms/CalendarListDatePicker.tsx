@@ -5,9 +5,13 @@ import { useThemeColors } from 'common/theme/useTheme'
 import { t } from 'i18next'
 import { type ComponentType, type Ref, useImperativeHandle, useMemo, useRef } from 'react'
 import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native'
-// The package's entry would bring its agendas and timelines along.
-import Calendar, { type CalendarProps } from 'react-native-calendars/src/calendar'
-import { getDefaultLocale } from 'react-native-calendars/src/services'
+import type { CalendarProps } from 'react-native-calendars/src/calendar'
+
+// Many screens keep a calendar in a closed sheet, so the package runs only when one is drawn. Its entry would
+// bring its agendas and timelines along.
+const loadCalendar = (): ComponentType<CalendarProps> =>
+  require('react-native-calendars/src/calendar').default
+const calendarNames = (): object => require('react-native-calendars/src/services').getDefaultLocale()
 
 export interface MonthScroller {
   /** Takes the month as "YYYY-MM". */
@@ -53,6 +57,7 @@ export function CalendarListDatePicker({
   markedDates: ownMarks,
   ...days
 }: CalendarListDatePickerProps) {
+  const Calendar = loadCalendar()
   const colors = useThemeColors()
   const theme = useMemo(
     () => ({
@@ -162,7 +167,7 @@ function monthsFrom(day: string, count: number) {
 /** The calendar component has names of its own, which know nothing of the app's language. */
 function nameDaysLikeMoment() {
   const names = momentTz().localeData()
-  Object.assign(getDefaultLocale(), {
+  Object.assign(calendarNames(), {
     monthNames: names.months(),
     monthNamesShort: names.monthsShort(),
     dayNames: names.weekdays(),
