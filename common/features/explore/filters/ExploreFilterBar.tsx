@@ -26,7 +26,8 @@ export const ExploreFilterBar = observer(function ExploreFilterBar({
   const scroller = useRef<ScrollView>(null)
   // biome-ignore lint/correctness/useExhaustiveDependencies: another search starts at the first chip
   useEffect(() => {
-    scroller.current?.scrollTo({ x: 0, animated: false })
+    // Not for the first search: to scroll makes a browser lay out the new screen ahead of time.
+    return () => scroller.current?.scrollTo({ x: 0, animated: false })
   }, [exploreStore.searchStore.submittedSearch])
 
   const bar = (

@@ -28,7 +28,7 @@ describe('suggestions', () => {
     const store = new ExploreSearchStoreBase()
     await type(store, 'la', 500)
     await type(store, 'lak', 149)
-    await type(store, 'lake', 250)
+    await type(store, 'lake', 300)
     expect(findRecords.mock.calls).toEqual([['lake', 8, expect.anything()]])
     expect(suggested(store)).toEqual(['lake', 'lake'])
 

@@ -1,4 +1,5 @@
 import { delay } from 'common/base/delay'
+import { nextTurn } from 'common/base/nextTurn'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { observable, observableRef, runInAction } from 'mobx'
 import type { ExploreContentItem } from '../records/ExploreContent'
@@ -105,6 +106,8 @@ export class ExploreSearchStoreBase implements PersistableStore {
     if (signal.aborted) return
     const terms = searchTermMapStore?.findMatchingExploreTermsForSearchTerm(text) ?? []
     const records = (await contentStore?.getResultsForSearchTerm(text, SUGGESTIONS, signal)) ?? []
+    // The end of the search and the drawing of its rows would together hold up the next key.
+    await nextTurn()
     if (signal.aborted) return
     runInAction(() => {
       this.searchTermSuggestions = terms
