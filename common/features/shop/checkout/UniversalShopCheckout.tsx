@@ -1,6 +1,7 @@
 import { RetryNotice } from 'common/components/blocks/RetryNotice'
+import { Spinner } from 'common/components/blocks/Spinner'
 import { SectionHeadline } from 'common/components/carousels/SectionHeadline'
-import { Block, ContentContainer, ContentDivider } from 'common/components/layout'
+import { Block, ContentContainer, ContentDivider, LoadingContainer } from 'common/components/layout'
 import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoadingOverlay'
 import { StandardContentScreenHeavyTitle } from 'common/components/StandardContentScreen/StandardContentScreenHeavyTitle'
 import { useLoginContext } from 'common/core/contexts/featureContexts'
@@ -8,6 +9,7 @@ import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
 import { trackShopCheckoutPageView } from 'common/features/analytics/shopTracking'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
+import { useDeferredValue } from 'react'
 import { getOverlayMessageForPromoCodeAction } from '../cart/cartItemTexts'
 import { UniversalShopCartEmptyComponent } from '../cart/UniversalShopCartEmptyComponent'
 import { UniversalShopLoginTouchable } from '../cart/UniversalShopLoginTouchable'
@@ -40,6 +42,8 @@ const SignedInCheckout = observer(function SignedInCheckout() {
 
   useOnFocusTrueOnce(trackShopCheckoutPageView)
   const { hasFailed, load } = useCheckoutLoad()
+  // The screen starts to slide in with its frame; the sections follow in slices.
+  const isFrameDrawn = useDeferredValue(true, false)
 
   // A payment that has begun keeps its page, whatever becomes of the cart.
   const isPaying =
@@ -72,38 +76,7 @@ const SignedInCheckout = observer(function SignedInCheckout() {
         paddingBottom="xLrg"
         footer={<UniversalShopCheckoutFooter />}
       >
-        <ContentContainer>
-          <SectionHeadline headline={t('Universal shop - Universal shop payment section title', 'Payment')} />
-          <Block style={{ gap: 16 }}>
-            <UniversalShopCheckoutPaymentMethod />
-            <UniversalShopCheckoutAddressSelector />
-          </Block>
-        </ContentContainer>
-        <ContentDivider />
-        <ContentContainer>
-          <SectionHeadline
-            headline={t('Universal shop - Universal shop summary section title', 'Order Summary')}
-          />
-          <UniversalShopCheckoutSummary />
-          <PromoCodeRow />
-        </ContentContainer>
-        <ContentDivider />
-        <ContentContainer paddingBottom="xLrg">
-          <SectionHeadline
-            headline={t(
-              'Universal shop - Universal shop terms and conditions section title',
-              'Terms & Conditions',
-            )}
-          />
-          <CheckboxConfirmationStyle
-            noMarginTop
-            generalTermsAndConditions={checkoutStore.generalTermsAndConditions}
-            confirmed={checkoutStore.termsAndConditionsConfirmed}
-            onConfirm={confirmed => {
-              checkoutStore.termsAndConditionsConfirmed = confirmed
-            }}
-          />
-        </ContentContainer>
+        {isFrameDrawn && <CheckoutSections />}
       </StandardContentScreenHeavyTitle>
       {checkoutStore.isWebviewVisible && (
         <UniversalShopCheckoutWebviewModal isVisible hideModal={checkoutStore.clearWebviewData} />
@@ -124,6 +97,52 @@ const SignedInCheckout = observer(function SignedInCheckout() {
         isVisible={cartStore.removingPromoCode}
         message={getOverlayMessageForPromoCodeAction('REMOVE')}
       />
+    </>
+  )
+})
+
+const CheckoutSections = observer(function CheckoutSections() {
+  const { checkoutStore } = useUniversalShopContext()
+  return (
+    <>
+      <ContentContainer>
+        <SectionHeadline headline={t('Universal shop - Universal shop payment section title', 'Payment')} />
+        <Block style={{ gap: 16 }}>
+          <UniversalShopCheckoutPaymentMethod />
+          <UniversalShopCheckoutAddressSelector />
+        </Block>
+      </ContentContainer>
+      <ContentDivider />
+      <ContentContainer>
+        <SectionHeadline
+          headline={t('Universal shop - Universal shop summary section title', 'Order Summary')}
+        />
+        <UniversalShopCheckoutSummary />
+        <PromoCodeRow />
+      </ContentContainer>
+      <ContentDivider />
+      <ContentContainer paddingBottom="xLrg">
+        <SectionHeadline
+          headline={t(
+            'Universal shop - Universal shop terms and conditions section title',
+            'Terms & Conditions',
+          )}
+        />
+        {checkoutStore.hasCurrentTerms ? (
+          <CheckboxConfirmationStyle
+            noMarginTop
+            generalTermsAndConditions={checkoutStore.generalTermsAndConditions}
+            confirmed={checkoutStore.termsAndConditionsConfirmed}
+            onConfirm={confirmed => {
+              checkoutStore.termsAndConditionsConfirmed = confirmed
+            }}
+          />
+        ) : (
+          <LoadingContainer>
+            <Spinner />
+          </LoadingContainer>
+        )}
+      </ContentContainer>
     </>
   )
 })

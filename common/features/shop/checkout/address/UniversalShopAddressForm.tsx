@@ -21,7 +21,7 @@ import {
 
 export type AddressAction = 'ADD' | 'CHANGE' | 'EDIT'
 
-interface UniversalShopAddressFormProps {
+export interface UniversalShopAddressFormProps {
   isVisible: boolean
   onClose: () => void
   action: AddressAction

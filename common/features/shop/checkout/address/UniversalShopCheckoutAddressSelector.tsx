@@ -5,7 +5,7 @@ import { Block, ContentScroller, Row } from 'common/components/layout'
 import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoadingOverlay'
 import { FullScreenModal } from 'common/components/modals/FullScreenModal'
 import { RadioItem } from 'common/components/sheets/RadioItem'
-import { useBoolean } from 'common/core/hooks/state'
+import { useBoolean, useHasBeenTrue } from 'common/core/hooks/state'
 import { KavuIcon } from 'common/theme/KavuIcon'
 import { Body, Title } from 'common/theme/typography'
 import { t } from 'i18next'
@@ -16,7 +16,7 @@ import { StdUniversalShopContainer } from '../../cards/StdUniversalShopContainer
 import { useUniversalShopContext } from '../../shopStores'
 import type { ShopAddress } from '../UniversalShopCheckoutStore'
 import { getAddressSummary } from './addressTexts'
-import { type AddressAction, UniversalShopAddressForm } from './UniversalShopAddressForm'
+import type { AddressAction, UniversalShopAddressFormProps } from './UniversalShopAddressForm'
 
 export const UniversalShopCheckoutAddressSelector = observer(function UniversalShopCheckoutAddressSelector() {
   const { selectedAddress } = useUniversalShopContext().checkoutStore
@@ -92,16 +92,18 @@ const UniversalShopCheckoutAddressCard: FunctionComponent<AddressCardProps> = ob
           onPress={action === 'CHANGE' ? showList : showForm}
         />
         <UniversalShopChangeOrAddAddressModal isVisible={isListVisible} onClose={hideList} />
-        <UniversalShopAddressForm
-          isVisible={isFormVisible}
-          onClose={hideForm}
-          action={action}
-          address={address}
-        />
+        <AddressFormOnDemand isVisible={isFormVisible} onClose={hideForm} action={action} address={address} />
       </Row>
     </StdUniversalShopContainer>
   )
 })
+
+/** Most guests pay without opening the form, which brings the code of every kind of field along. */
+function AddressFormOnDemand(props: UniversalShopAddressFormProps) {
+  if (!useHasBeenTrue(props.isVisible)) return null
+  const { UniversalShopAddressForm } = require('./UniversalShopAddressForm')
+  return <UniversalShopAddressForm {...props} />
+}
 
 const NoAddressWarning = () => (
   <Row alignItems="center" justifyContent="center" marginVertical="tiny" style={{ gap: 8 }}>
@@ -142,7 +144,7 @@ const UniversalShopChangeOrAddAddressModal = observer(function UniversalShopChan
           />
         </Block>
       </ContentScroller>
-      <UniversalShopAddressForm isVisible={isFormVisible} onClose={hideForm} action="ADD" />
+      <AddressFormOnDemand isVisible={isFormVisible} onClose={hideForm} action="ADD" />
       <FullScreenLoadingOverlay isVisible={removingAddress} />
     </FullScreenModal>
   )
