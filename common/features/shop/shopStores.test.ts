@@ -272,8 +272,10 @@ test('the checkout pays with an address that is still there, and asks anew for t
   expect([checkout.selectedAddress?.id, count('ShopInitializeWebviewPayment')]).toEqual([id, 0])
 
   checkout.termsAndConditionsConfirmed = true
-  await done(checkout.loadGeneralTermsAndConditions())
-  expect(checkout.termsAndConditionsConfirmed).toBe(true)
+  const loading = checkout.loadGeneralTermsAndConditions()
+  expect(checkout.hasCurrentTerms).toBe(false)
+  await done(loading)
+  expect([checkout.hasCurrentTerms, checkout.termsAndConditionsConfirmed]).toEqual([true, true])
   checkout.generalTermsAndConditions = [{ ...checkout.generalTermsAndConditions[0], link: 'older' } as never]
   await done(checkout.loadGeneralTermsAndConditions())
   expect(checkout.termsAndConditionsConfirmed).toBe(false)

@@ -18,6 +18,7 @@ export const UniversalShopCheckoutFooter = observer(function UniversalShopChecko
     !isReadyForCheckout(cartStore.cart) ||
     !paymentStoreKavu.selectedPaymentMethodTypeId ||
     !checkoutStore.selectedAddress ||
+    !checkoutStore.hasCurrentTerms ||
     !checkoutStore.termsAndConditionsConfirmed
 
   const pay = () => {

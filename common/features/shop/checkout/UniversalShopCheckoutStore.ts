@@ -51,6 +51,8 @@ export class UniversalShopCheckoutStore implements PersistableStore {
   /** Without them the address form asks for no title. */
   @observableRef accessor titles: string[] | null = null
   @observableRef accessor generalTermsAndConditions: ShopGeneralTermsAndConditions[] = []
+  /** The terms depend on the cart: those of an earlier visit are nothing to accept or to pay under. */
+  @observable accessor hasCurrentTerms = false
   @observable accessor termsAndConditionsConfirmed = false
   @observable accessor creatingAddress = false
   @observable accessor updatingAddress = false
@@ -91,6 +93,7 @@ export class UniversalShopCheckoutStore implements PersistableStore {
 
   /** False when nothing came, as with the addresses and the countries. */
   async loadGeneralTermsAndConditions() {
+    this.hasCurrentTerms = false
     const data = await this.load(kavuQuery({ query: GetGeneralTermsAndConditionsForCartDocument }))
     const terms = data?.generalTermsAndConditions
     if (terms && JSON.stringify(terms) !== JSON.stringify(this.generalTermsAndConditions)) {
@@ -99,6 +102,7 @@ export class UniversalShopCheckoutStore implements PersistableStore {
         this.termsAndConditionsConfirmed = false
       })
     }
+    if (terms) this.hasCurrentTerms = true
     return !!terms
   }
 
@@ -221,6 +225,7 @@ export class UniversalShopCheckoutStore implements PersistableStore {
       this.addresses = []
       this.pickedAddressId = null
       this.generalTermsAndConditions = []
+      this.hasCurrentTerms = false
       this.termsAndConditionsConfirmed = false
       this.supplierVerificationData = null
       this.leaveCheckout()
