@@ -94,14 +94,14 @@ export function ForegroundPushNotificationTop() {
 }
 
 const Card = styled(View)(
-  { height: CARD_HEIGHT },
+  { minHeight: CARD_HEIGHT },
   applyTheme({ marginHorizontal: 'small', backgroundColor: 'white', borderRadius: 'semi', shadow: 'std' }),
 )
-const Texts = styled(View)({ flex: 1 }, applyTheme({ padding: 'small' }))
+const Texts = styled(View)({ flexGrow: 1 }, applyTheme({ padding: 'small' }))
 const Explanation = styled(Body.std)(applyTheme({ marginTop: 'micro' }))
 const Buttons = styled(BorderTopContainer)({ flexDirection: 'row' }, applyTheme({ borderTopColor: 'gray2' }))
 const Button = styled(Touchable)(
-  { height: BUTTON_HEIGHT, justifyContent: 'center' },
+  { minHeight: BUTTON_HEIGHT, justifyContent: 'center' },
   applyTheme({ borderLeftColor: 'gray2' }),
 )
 const ButtonText = styled(Body.std)(

@@ -27,7 +27,8 @@ export function QuickAccessButton({ onPress, icon, text, ...margins }: QuickAcce
 
   return (
     <Face
-      accessibilityRole={text ? 'button' : undefined}
+      aria-hidden={!text}
+      focusable={!!text}
       {...margins}
       onPress={onPress}
       alignItems="center"
