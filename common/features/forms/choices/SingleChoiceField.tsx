@@ -51,12 +51,7 @@ function SingleChoiceModal({ isVisible, hideModal, ...choice }: SingleChoiceModa
     hideModal()
   }
   return (
-    <CenteredContainerModal
-      isVisible={isVisible}
-      onClose={hideModal}
-      onRequestClose={hideModal}
-      borderRadius="lrg"
-    >
+    <CenteredContainerModal isVisible={isVisible} onClose={hideModal} onRequestClose={hideModal}>
       <Block width={screenWidth * 0.85} paddingBottom="small">
         <Block marginHorizontal="lrg" marginBottom="small">
           <Title.std fontWeight="small" textAlign="center">

@@ -62,7 +62,7 @@ export function ShortTextField(props: FieldProps<ShortTextParameter> & { loading
 }
 
 export function LongTextField(props: FieldProps<LongTextParameter>) {
-  return <TypedField {...props} Input={LongTextInput} />
+  return <TypedField {...props} Input={LongTextInput} last />
 }
 
 export function EmailAddressField(props: FieldProps<EmailAddressParameter>) {

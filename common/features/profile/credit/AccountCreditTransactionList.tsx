@@ -77,7 +77,7 @@ function AccountCreditTransactionListItem({ transaction }: { transaction: Accoun
         <Body.semi color="black">{title}</Body.semi>
         {!!description && <Body.std color="gray4">{description}</Body.std>}
       </Block>
-      <Body.std color={transaction.amount > 0 ? 'green1' : 'red2'}>{amount}</Body.std>
+      <Body.std color={transaction.amount > 0 ? 'green2' : 'red2'}>{amount}</Body.std>
     </BorderBottomContainer>
   )
 }
