@@ -124,6 +124,18 @@ export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last()
 export const press = (page: Page, name: string | RegExp) => button(page, name).click()
 
+/** As a guest would, presses again when the screen has moved from under the finger. */
+export async function pressUntil(target: Locator, outcome: Locator) {
+  for (let presses = 1; ; presses++) {
+    await target.click()
+    try {
+      return await outcome.waitFor({ timeout: 10_000 })
+    } catch (error) {
+      if (presses === 2) throw error
+    }
+  }
+}
+
 /** Against double taps, a button drops a press that comes within a second of its last one. */
 export const outwaitDoubleTap = (page: Page) => page.waitForTimeout(1000)
 
