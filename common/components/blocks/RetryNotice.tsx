@@ -1,10 +1,17 @@
+import { logError } from 'common/base/logger'
 import { LinkButton } from 'common/components/buttons/LinkButton'
 import { Block, CenteredContainer } from 'common/components/layout'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 
+interface RetryNoticeProps {
+  text: string
+  /** Whether it worked shows on the screen, so a rejection is only logged. */
+  onRetry: () => unknown
+}
+
 /** Says in a line what did not load, on a screen that is of use without it. */
-export const RetryNotice = ({ text, onRetry }: { text: string; onRetry: () => void }) => (
+export const RetryNotice = ({ text, onRetry }: RetryNoticeProps) => (
   <CenteredContainer marginTop="std" paddingHorizontal="small">
     <Block marginBottom="tiny">
       <Body.std role="alert" textAlign="center">
@@ -13,7 +20,7 @@ export const RetryNotice = ({ text, onRetry }: { text: string; onRetry: () => vo
     </Block>
     <LinkButton
       text={t('Generic error block - try again button - button text', 'Try again')}
-      onPress={onRetry}
+      onPress={() => Promise.resolve(onRetry()).catch(logError)}
     />
   </CenteredContainer>
 )

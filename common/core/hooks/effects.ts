@@ -38,12 +38,15 @@ export function useInterval(operation: () => void, interval?: number | null) {
   }, [interval])
 }
 
-/** Calls the listener at every return to the foreground. */
+/** Calls the latest listener given at every return to the foreground. */
 export function useOnResumeListenerEffect(listener: () => void, runAtMount = false) {
+  const latest = useRef(listener)
+  latest.current = listener
   useEffectOnce(() => {
-    if (runAtMount) listener()
-    AppStateService.addOnResumeListener(listener)
-    return () => AppStateService.removeOnResumeListener(listener)
+    const callLatest = () => latest.current()
+    if (runAtMount) callLatest()
+    AppStateService.addOnResumeListener(callLatest)
+    return () => AppStateService.removeOnResumeListener(callLatest)
   })
 }
 

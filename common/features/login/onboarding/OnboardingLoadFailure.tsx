@@ -1,4 +1,3 @@
-import { logError } from 'common/base/logger'
 import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { t } from 'i18next'
 
@@ -6,6 +5,6 @@ import { t } from 'i18next'
 export const OnboardingLoadFailure = ({ refetch }: { refetch: () => Promise<unknown> }) => (
   <RetryNotice
     text={t('Onboarding - Not loaded', 'This could not be loaded. Please check your internet connection.')}
-    onRetry={() => refetch().catch(logError)}
+    onRetry={refetch}
   />
 )

@@ -2,7 +2,6 @@ import { makeVar, useReactiveVar } from '@apollo/client'
 import { useMembershipGetOffersAndCategoriesQuery } from 'common/backend/operationHooks.generated'
 import type { MembershipOfferFragment } from 'common/backend/operations.generated'
 import { toggled } from 'common/base/lists'
-import { logError } from 'common/base/logger'
 import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { CardImage } from 'common/components/images/CardImage'
 import { Block, ItemSeparator } from 'common/components/layout'
@@ -51,7 +50,7 @@ export function MembershipOfferListScreen() {
         <View style={{ paddingTop: TOTAL_FILTER_BAR_HEADER_HEIGHT }}>
           <RetryNotice
             text={t('Explore - Membership offers screen - Not loaded', 'The offers could not be loaded.')}
-            onRetry={() => refetch().catch(logError)}
+            onRetry={refetch}
           />
         </View>
       ) : isFiltered ? (

@@ -6,7 +6,6 @@ import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
 import { navigate } from 'common/core/navigation/NavigationService'
 import { ProfileMenuKavuListItem } from 'common/features/profile/landing/ProfileMenuKavuListItem'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
-import { useRef } from 'react'
 
 /** A row of the profile's menu for each guest-card programme. */
 export function ProfileMembershipPrograms() {
@@ -16,9 +15,7 @@ export function ProfileMembershipPrograms() {
     if (!query.loading && !query.data?.membershipPrograms) query.refetch().catch(logError)
   }
   useOnFocusTrueOnce(askIfMissing)
-  const latest = useRef(askIfMissing)
-  latest.current = askIfMissing
-  useOnResumeListenerEffect(() => latest.current())
+  useOnResumeListenerEffect(askIfMissing)
 
   return (
     <ApolloComponentContainer

@@ -1,5 +1,4 @@
 import { useAdminMembershipOfferProvidersQuery } from 'common/backend/operationHooks.generated'
-import { logError } from 'common/base/logger'
 import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
 import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { ListWrapper } from 'common/components/forms/ListWrapper'
@@ -43,7 +42,7 @@ export function MembershipAdminMyPermissionListScreen() {
             'Membership - Admin Area - Permissions not loaded',
             'Your permissions could not be loaded.',
           )}
-          onRetry={() => refetch().catch(logError)}
+          onRetry={refetch}
         />
       )}
     </InputFieldScrollViewScreen>

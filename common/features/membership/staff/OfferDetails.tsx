@@ -1,6 +1,5 @@
 import { useMembershipGetOfferQuery } from 'common/backend/operationHooks.generated'
 import type { MembershipGetOfferQuery } from 'common/backend/operations.generated'
-import { logError } from 'common/base/logger'
 import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { Spinner } from 'common/components/blocks/Spinner'
 import { Block, ContentContainer, ItemSeparator } from 'common/components/layout'
@@ -28,8 +27,7 @@ export function OfferDetails({ offerId }: { offerId: string }) {
   const [isCollapsed, setCollapsed] = useState(false)
   const offer = data?.offer
 
-  if (!offer && !loading)
-    return <RetryNotice text={offerLoadingErrorText()} onRetry={() => refetch().catch(logError)} />
+  if (!offer && !loading) return <RetryNotice text={offerLoadingErrorText()} onRetry={refetch} />
   if (!offer) {
     return (
       <Block marginTop="lrg">

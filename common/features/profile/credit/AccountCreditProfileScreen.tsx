@@ -1,5 +1,4 @@
 import { useShopGetUserAccountCreditBalanceQuery } from 'common/backend/operationHooks.generated'
-import { logError } from 'common/base/logger'
 import { BasicScrollViewScreen } from 'common/components/basicScreens/BasicScrollViewScreen'
 import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { Spinner } from 'common/components/blocks/Spinner'
@@ -28,7 +27,7 @@ function AccountCreditBalance() {
     return (
       <RetryNotice
         text={t('Account credit - Balance not loaded', 'Your balance could not be loaded.')}
-        onRetry={() => refetch().catch(logError)}
+        onRetry={refetch}
       />
     )
   }

@@ -1,6 +1,5 @@
 import { useShopGetUserAccountCreditTransactionsQuery } from 'common/backend/operationHooks.generated'
 import type { ShopGetUserAccountCreditTransactionsQuery } from 'common/backend/operations.generated'
-import { logError } from 'common/base/logger'
 import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { Spinner } from 'common/components/blocks/Spinner'
 import { Block, BorderBottomContainer, ContentContainer, LoadingContainer } from 'common/components/layout'
@@ -32,7 +31,7 @@ export function AccountCreditTransactionList() {
             'Account credit - Transactions not loaded',
             'The movements of your credit could not be loaded.',
           )}
-          onRetry={() => refetch().catch(logError)}
+          onRetry={refetch}
         />
       </Block>
     )

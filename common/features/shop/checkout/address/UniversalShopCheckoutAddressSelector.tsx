@@ -101,7 +101,9 @@ const UniversalShopCheckoutAddressCard: FunctionComponent<AddressCardProps> = ob
 /** Most guests pay without opening the form, which brings the code of every kind of field along. */
 function AddressFormOnDemand(props: UniversalShopAddressFormProps) {
   if (!useHasBeenTrue(props.isVisible)) return null
-  const { UniversalShopAddressForm } = require('./UniversalShopAddressForm')
+  const {
+    UniversalShopAddressForm,
+  }: typeof import('./UniversalShopAddressForm') = require('./UniversalShopAddressForm')
   return <UniversalShopAddressForm {...props} />
 }
 
