@@ -1,13 +1,7 @@
 import { useScrollOffsetHandler } from 'common/components/scrollEffects'
+import { stackedRows } from 'common/platform/stackedRows'
 import { memo, type ReactElement } from 'react'
-import {
-  type CellRendererProps,
-  FlatList,
-  Platform,
-  type ScrollViewProps,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import { type CellRendererProps, FlatList, type ScrollViewProps, View } from 'react-native'
 import Animated, { type SharedValue } from 'react-native-reanimated'
 
 interface ResultFlatListProps<Item> {
@@ -51,7 +45,7 @@ function ResultFlatList<Item extends object>({
       ListEmptyComponent={emptyState}
       contentContainerStyle={[
         { paddingTop: topInset, paddingBottom: bottomInset },
-        items.length > 0 && stacked,
+        items.length > 0 && stackedRows,
       ]}
       onScroll={onScroll as ScrollViewProps['onScroll']}
       scrollEventThrottle={1}
@@ -62,9 +56,6 @@ function ResultFlatList<Item extends object>({
     />
   )
 }
-
-// In a flex box a browser lays out all cards anew for each one that comes or goes.
-const stacked = Platform.OS === 'web' && ({ display: 'block' } as unknown as ViewStyle)
 
 // The ready-made one animates each of its cells, which costs more than to draw the card in it.
 const AnimatedFlatList = Animated.createAnimatedComponent(FlatList)
