@@ -2,7 +2,9 @@ import type { LanguageCode } from './settings/SettingsTree'
 
 let language: LanguageCode = 'en'
 
-/** Numbers are written as the country does it, in the words of the language. */
+/** Those who read German are at home here; those who read English come from all over. */
+const locales: Record<LanguageCode, string> = { en: 'en', de: 'de-CH' }
+
 export function setNumberLocale(code: LanguageCode) {
   language = code
 }
@@ -13,7 +15,7 @@ const formats = new Map<string, Intl.NumberFormat>()
 export function formatNumber(value: number, decimals = 0) {
   const key = `${language} ${decimals}`
   const digits = { minimumFractionDigits: decimals, maximumFractionDigits: decimals }
-  const format = formats.get(key) ?? new Intl.NumberFormat(`${language}-CH`, digits)
+  const format = formats.get(key) ?? new Intl.NumberFormat(locales[language], digits)
   formats.set(key, format)
   return format.format(value)
 }

@@ -61,7 +61,7 @@ export function Section() {
         <LinkHeadline headline={headline} subHeadline={subHeadline} />
       </Sample>
       <Sample caption="Small">
-        <SmallLinkHeadline headline="Talvero" subHeadline="1'804m" showCaret onPress={press} />
+        <SmallLinkHeadline headline="Talvero" subHeadline="1,804m" showCaret onPress={press} />
       </Sample>
       <Sample caption="Cards" wide>
         <ButtonCarousel>
