@@ -15,6 +15,7 @@ function follow(params: Omit<ExploreDeepLinkParams, 'action'>, action = '/search
       setFilterOptions: jest.fn(),
       setEventDateFilter: jest.fn(),
     },
+    submitSearchPending: false,
     clearSearchResults: jest.fn(),
     openSearchResultsList: jest.fn((_term: string, followUp?: () => void) => followUp?.()),
     openResultsDirectlyInMap: jest.fn(),

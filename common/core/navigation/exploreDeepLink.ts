@@ -1,5 +1,6 @@
 import { CALENDAR_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
 import { getNowMoment, isDay } from 'common/base/dateTime/momentTz'
+import { when } from 'mobx'
 
 /** The query of an explore link as it came, and the link's path as the action. */
 export type ExploreDeepLinkParams = { action: string } & Partial<
@@ -49,6 +50,8 @@ export interface ExploreDeepLinkStore {
     setFilterOptions(options: FilterOptions): void
     setEventDateFilter(startDay: string, endDay: string): void
   }
+  /** Meanwhile it takes no other search. */
+  submitSearchPending: boolean
   clearSearchResults(): void
   openSearchResultsList: OpenResults
   openResultsDirectlyInMap: OpenResults
@@ -64,7 +67,9 @@ export const exploreDeepLinkActionSetOptionalParamsToUndefined = (params: Explor
     Object.entries(params).filter(([name, value]) => value || KEPT_WHEN_EMPTY.includes(name)),
   ) as ExploreDeepLinkParams
 
-export function routeExploreDeepLink(store: ExploreDeepLinkStore, params: ExploreDeepLinkParams) {
+export async function routeExploreDeepLink(store: ExploreDeepLinkStore, params: ExploreDeepLinkParams) {
+  // Else the link would only empty the title and the filters of the search that is under way.
+  if (store.submitSearchPending) await when(() => !store.submitSearchPending)
   if (params.action === '/favorites') return store.setSearchResultsAsFavorites()
   if (params.action === '/search') return search(store, params)
   return undefined

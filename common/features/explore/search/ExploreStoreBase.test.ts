@@ -1,6 +1,7 @@
 import { UserProvider } from 'common/backend/UserProvider'
 import { LocationStore } from 'common/core/global/LocationStore'
 import { TimeStore } from 'common/core/global/TimeStore'
+import { routeExploreDeepLink } from 'common/core/navigation/exploreDeepLink'
 import { setTopLevelNavigator } from 'common/core/navigation/NavigationService'
 import { links } from 'common/platform/links/links'
 import { TableBookingStoreMock } from '../booking/TableBookingStoreMock'
@@ -326,6 +327,24 @@ test('a term that links to its own search is searched for, not followed again', 
   expect(openLink).toHaveBeenCalledTimes(1)
   expect(idsOf(store.searchResults)).toEqual(['lake'])
   expect(store.searchStore.searchText).toBe('lake')
+})
+
+test('a link that comes during a search runs after it, with nothing of the two mixed', async () => {
+  const store = createStore([record('lake'), record('hut')])
+  store.submitSearch('lake')
+  await jest.advanceTimersByTimeAsync(100)
+  routeExploreDeepLink(store, { action: '/search', term: 'hut', sortBy: 'distance' })
+  expect(store).toMatchObject({
+    searchStore: { submittedSearch: 'lake' },
+    filterStore: { filterSelectedSort: 'relevance' },
+  })
+
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(store).toMatchObject({
+    searchStore: { submittedSearch: 'hut' },
+    filterStore: { filterSelectedSort: 'distance' },
+  })
+  expect(idsOf(store.searchResults)).toEqual(['hut'])
 })
 
 test('stored favourites show at once, and a backend that is slow holds up no search', async () => {
