@@ -33,9 +33,6 @@ type PaymentOutcome =
 
 type CountryComparator = (a: { code: string }, b: { code: string }) => number
 
-const loadingFailedText = () =>
-  t('Universal Shop - Checkout - loading error', 'The checkout could not be loaded. Please try again later')
-
 const savingAddressFailedText = () =>
   t(
     'Universal Shop - Checkout - saving address error',
@@ -91,7 +88,7 @@ export class UniversalShopCheckoutStore implements PersistableStore {
     this.pickedAddressId = address.id
   }
 
-  /** False when nothing came, as with the addresses and the countries. */
+  /** False when nothing came, as with the addresses and the countries; the screens tell the guest. */
   async loadGeneralTermsAndConditions() {
     this.hasCurrentTerms = false
     const data = await this.load(kavuQuery({ query: GetGeneralTermsAndConditionsForCartDocument }))
@@ -107,11 +104,8 @@ export class UniversalShopCheckoutStore implements PersistableStore {
   }
 
   async loadAddresses() {
-    const addresses = await answerOrToast(
-      kavuQuery({ query: ShopGetAddressesDocument }).then(data => data.addresses),
-      this.addressLoads.watchLatest(),
-      loadingFailedText(),
-    )
+    const request = kavuQuery({ query: ShopGetAddressesDocument })
+    const addresses = (await this.load(request, this.addressLoads.watchLatest()))?.addresses
     if (addresses) this.addresses = addresses
     return !!addresses
   }
@@ -237,8 +231,9 @@ export class UniversalShopCheckoutStore implements PersistableStore {
     return { supplierVerificationData, isPaymentReported }
   }
 
-  private load<Data>(request: Promise<Data>) {
-    return answerOrToast(request, this.answers.watch(), loadingFailedText())
+  private async load<Data>(request: Promise<Data>, isWanted = this.answers.watch()) {
+    const data = await request.catch(logError)
+    return isWanted() ? data : undefined
   }
 
   private async changeAddresses(

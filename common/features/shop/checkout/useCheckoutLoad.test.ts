@@ -2,6 +2,7 @@ import { getOperationName } from '@apollo/client/utilities'
 import { act, renderHook } from '@testing-library/react-native'
 import { kavuQuery } from 'common/backend/kavuQuery'
 import { PaymentStoreKavu } from 'common/features/profile/payment/PaymentStoreKavu'
+import { showToast } from 'common/platform/messages/toast'
 import { createShopStores } from '../createShopStores'
 import { useCheckoutLoad } from './useCheckoutLoad'
 
@@ -43,6 +44,8 @@ test.each([
   const { result } = renderHook(useCheckoutLoad)
   await act(() => jest.advanceTimersByTimeAsync(0))
   expect(result.current.hasFailed).toBe(hasFailed)
+  // The screen has a notice.
+  expect(showToast).not.toHaveBeenCalled()
 
   jest.mocked(kavuQuery).mockResolvedValue(answer)
   await act(() => result.current.load())

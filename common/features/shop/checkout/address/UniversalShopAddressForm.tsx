@@ -2,9 +2,11 @@ import { ModalHeader } from 'common/components/forms/ModalHeader'
 import { ContentContainer, ContentScroller } from 'common/components/layout'
 import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoadingOverlay'
 import { FullScreenModal } from 'common/components/modals/FullScreenModal'
+import { showToastLongCenter } from 'common/core/feedback/toasts'
 import { createFormStoreWithProfileRef } from 'common/features/forms/FormStore'
 import { InputParameterFieldGroup } from 'common/features/forms/InputParameterFieldGroup'
 import { Title } from 'common/theme/typography'
+import { useThemeComponents } from 'common/theme/useTheme'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
@@ -33,6 +35,12 @@ const getActionTitle = (action: AddressAction) =>
     ? t('Universal Shop - edit  address modal - title text', 'Edit address')
     : t('Universal Shop - create new address modal - title text', 'New address')
 
+const countriesFailedText = () =>
+  t(
+    'Universal Shop - Checkout - loading countries error',
+    'The countries could not be loaded. Please try again later',
+  )
+
 /** What was typed stays until it is saved, also while the form is hidden. */
 export const UniversalShopAddressForm = observer(function UniversalShopAddressForm({
   isVisible,
@@ -50,6 +58,15 @@ export const UniversalShopAddressForm = observer(function UniversalShopAddressFo
         : mapShopAddressToFormInput(address, titles, countries),
     )
   }, [form, action, address, titles, countries])
+
+  const { comparator } = useThemeComponents().universalShop.address?.countries ?? {}
+  // The checkout does not wait for the countries: most guests have an address.
+  useEffect(() => {
+    if (!isVisible || checkoutStore.countries.length > 0) return
+    checkoutStore.loadCountries(comparator).then(haveCome => {
+      if (!haveCome) showToastLongCenter(countriesFailedText())
+    })
+  }, [isVisible, checkoutStore, comparator])
 
   const isSaving = checkoutStore.creatingAddress || checkoutStore.updatingAddress
   const send = () => {
