@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core'
+import type { Page, Request, Route } from 'playwright-core'
 import { createPhone, enterCredentials, openTab, playOnDevice, shown, signIn } from './phone'
 
 const phone = createPhone()
@@ -205,6 +205,25 @@ test('a cart that cannot be loaded does not pass for an empty one', async () => 
   await phone.planAnswer('GetShopCart', { times: 1000 })
   await button(page, 'Try again').click()
   await button(page, /^CHECKOUT CHF/).waitFor()
+})
+
+test('a guest who goes elsewhere while the cart is checked is not called back', async () => {
+  const page = await openShop()
+  await button(page, /^Shopping Cart/).click()
+  await button(page, /^CHECKOUT CHF/).waitFor()
+  const isForCart = (request: Request) => request.postData()?.includes('GetShopCart') === true
+  const held = new Promise<Route>(resolve =>
+    page.route('**/graphql', route => (isForCart(route.request()) ? resolve(route) : route.fallback())),
+  )
+  await button(page, /^CHECKOUT CHF/).click()
+  const request = await held
+  await openTab(page, 'Live')
+  const answer = page.waitForResponse(response => isForCart(response.request()))
+  await request.continue()
+  await (await answer).finished()
+  await button(page, /^Webcams$/).click()
+  await shown(page, 'All webcams').waitFor()
+  await page.getByRole('tab', { name: 'Live', selected: true }).waitFor()
 })
 
 test('the filter bar follows the list, whose rows open their products', async () => {

@@ -8,6 +8,7 @@ interface UniversalShopStdFooterButtonProps {
   text: string
   Subtext?: string | ReactElement | null
   disabled?: boolean
+  loading?: boolean
   onPress: () => void
 }
 
@@ -22,6 +23,7 @@ export function UniversalShopStdFooterButton({
   text,
   Subtext,
   disabled,
+  loading,
   onPress,
 }: UniversalShopStdFooterButtonProps) {
   const look = useThemeComponents().universalShop.actionButton
@@ -32,6 +34,7 @@ export function UniversalShopStdFooterButton({
       <FullWidthButton
         fullOpacity
         disabled={disabled}
+        loading={loading}
         aria-disabled={disabled}
         height={height}
         borderRadius={look.borderRadius}

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
 import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { Block, ContentContainer } from 'common/components/layout'
@@ -56,9 +57,16 @@ const SignedInCart = observer(function SignedInCart({ resetOnBack }: { resetOnBa
     setAsked(true)
   })
 
+  const navigation = useNavigation()
+  const [isCheckingCart, setCheckingCart] = useState(false)
   const checkOut = async () => {
+    setCheckingCart(true)
     await cartStore.load()
-    if (isReadyForCheckout(cartStore.cart)) navigateToUniversalShopScreen('UniversalShopCheckout')
+    setCheckingCart(false)
+    // A guest who has gone elsewhere meanwhile stays there.
+    if (navigation.isFocused() && isReadyForCheckout(cartStore.cart)) {
+      navigateToUniversalShopScreen('UniversalShopCheckout')
+    }
   }
 
   const { cart, cartTotal, loading } = cartStore
@@ -77,6 +85,7 @@ const SignedInCart = observer(function SignedInCart({ resetOnBack }: { resetOnBa
             text={t('Universal Shop - Cart - Checkout button label', 'CHECKOUT')}
             Subtext={isReady ? inFrancs(cartTotal) : undefined}
             disabled={!isReady}
+            loading={isCheckingCart}
             onPress={checkOut}
           />
         }

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
 import { Block, ContentContainer } from 'common/components/layout'
 import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoadingOverlay'
@@ -41,6 +42,7 @@ const ProductScreen = observer(function ProductScreen({ upid }: { upid: Upid }) 
   const { isLoggedIn } = useLoginContext().userStore
   const cartButton = useCartButton()
   const scroller = useRef<Animated.ScrollView>(null)
+  const navigation = useNavigation()
 
   const open = () => {
     universalShopStore.loadShopProductAndRefreshChildStores(upid)
@@ -58,6 +60,8 @@ const ProductScreen = observer(function ProductScreen({ upid }: { upid: Upid }) 
 
   const addToCart = async () => {
     const outcome = await cartStore.addItemToCart(productConfigStore.cartInput)
+    // A guest who has gone elsewhere meanwhile stays there.
+    if (!navigation.isFocused()) return
     if (outcome === true) navigateToUniversalShopScreen('UniversalShopCart', { resetOnBack: true })
     // The reasons stand below the last card.
     else if (outcome) requestAnimationFrame(() => scroller.current?.scrollToEnd())
