@@ -23,6 +23,8 @@ export interface CalendarDayMarking {
   dotColor?: string
   marked?: boolean
   hasBirthday?: boolean
+  /** Given where the phone's own day is not the destination's. */
+  today?: boolean
 }
 
 export type MarkedDates = Record<string, CalendarDayMarking>

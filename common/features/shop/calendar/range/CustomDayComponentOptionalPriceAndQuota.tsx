@@ -43,7 +43,7 @@ export const CustomDayComponentOptionalPriceAndQuota = memo(
     const { darkTheme, colors, radii, borderWidths, components } = useTheme()
     const look: DayLook = {
       isDisabled: state === 'disabled',
-      isToday: state === 'today',
+      isToday: marking.today ?? state === 'today',
       isInSelection: !!(marking.startingDay || marking.endingDay || marking.selected),
       isStartingDay: marking.startingDay,
       hasDayPrice: !!marking.dayPrice,
