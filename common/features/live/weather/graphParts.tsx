@@ -40,7 +40,7 @@ interface WeatherGraphProps extends Size {
 /** Precipitation and temperature of every hour, as one drawing: a view for each bar would make hundreds. */
 export function WeatherGraph({ hours, hourWidth, width, height, reduced, children }: WeatherGraphProps) {
   const { orange2 } = useThemeColors()
-  const line = temperatureLine(hours, width, height)
+  const line = temperatureLine(hours, hourWidth, height)
   return (
     <Svg width={width} height={height}>
       <WeatherGraphGrid width={width} height={height} reduced={reduced} />

@@ -14,12 +14,13 @@ export function getMinAndMaxTemp(points: Temperatures) {
 const INSET_TOP = 2
 const INSET_BOTTOM = 1
 
-/** The path of the temperatures across the whole graph; null without any. */
-export function temperatureLine(points: Temperatures, width: number, height: number) {
+/** The path of the temperatures from the first hour's left edge to the last one's right edge; null without any. */
+export function temperatureLine(points: Temperatures, hourWidth: number, height: number) {
   const { min, max } = getMinAndMaxTemp(points)
+  const step = (points.length * hourWidth) / Math.max(1, points.length - 1)
   const shareFromTop = (temp: number) => (max === min ? 0.5 : (max - temp) / (max - min))
   return line<Temperatures[number]>()
-    .x((_, index) => (index * width) / Math.max(1, points.length - 1))
+    .x((_, index) => index * step)
     .y(({ temp }) => INSET_TOP + shareFromTop(temp) * (height - INSET_TOP - INSET_BOTTOM))
     .curve(curveNatural)(points)
 }

@@ -83,8 +83,8 @@ test.each([
   [[0, 5], 'M0,60.5L100,2'],
   [[0, 0], 'M0,60.5L100,60.5'],
   [[], null],
-])('the line of %j is %s', (temperatures, path) => {
-  expect(temperatureLine(points(temperatures), 100, 120)).toBe(path)
+])('the line of %j is %s, as long as its hours are wide', (temperatures, path) => {
+  expect(temperatureLine(points(temperatures), 50, 120)).toBe(path)
 })
 
 test.each([
