@@ -95,6 +95,17 @@ test('a slow click submits a token code, although the field loses the focus firs
   await page.getByText('Not implemented').waitFor()
 })
 
+test('a question that a modal asks stands above it', async () => {
+  const page = await openProfile()
+  await openScreen(page, 'keycard')
+  await button(page, 'Change keycard').click()
+  await button(page, 'Remove keycard').click()
+  await page.getByRole('alertdialog').getByText('Remove', { exact: true }).click()
+
+  await button(page, 'Remove keycard').waitFor({ state: 'detached' })
+  await page.getByText('Keycards cannot be added').waitFor()
+})
+
 test('a guest leaves for good', async () => {
   const page = await openProfile()
   await button(page, 'Danger area').click()

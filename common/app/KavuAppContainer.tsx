@@ -47,8 +47,9 @@ export function KavuAppContainer({ Providers, ProjectGlobalRenderer, ...app }: K
                   <KeyboardAvoidingView style={{ flex: 1 }} behavior="padding" enabled={isAndroid}>
                     <KavuApp {...app} />
                   </KeyboardAvoidingView>
-                  <MessageHost />
                 </ModalTurns>
+                {/* A modal may ask a question, so dialogs wait for none. */}
+                <MessageHost />
               </FailureBoundary>
             </FailureViewContext>
           </GestureHandlerRootView>
