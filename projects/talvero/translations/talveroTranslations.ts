@@ -5,6 +5,7 @@ export const talveroTranslations: Translations = {
   en: {
     // Money reads "CHF 12.50" wherever it is paid or owned.
     'Universal Shop - Checkout - summary amount': '{{currency}} {{amount}}',
+    'Transactions - Transaction item - total amount': '{{price}}',
     'Account credit - Balance': 'Account credit balance: {{price}}',
     'Account credit - Transaction amount': '{{price}}',
     'Account credit - Giftcard amount': 'Original amount: {{price}}',
@@ -43,7 +44,7 @@ export const talveroTranslations: Translations = {
     'ISO 3166 Country Code - LI - Country Name': 'Liechtenstein',
     'ISO 3166 Country Code - NL - Country Name': 'Netherlands',
     'Universal Shop - Checkout - address form title - mr': 'Mr.',
-    'Universal Shop - Checkout - address form title - mrs': 'Mrs',
+    'Universal Shop - Checkout - address form title - mrs': 'Mrs.',
     'Calendar - Month title - date format': 'MMMM YYYY',
     'Shop calendar - Month title - date format': 'MMMM YYYY',
     'Offer expires at - date format': 'DD.MM.YYYY, HH:mm',

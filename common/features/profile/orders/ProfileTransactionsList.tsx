@@ -17,7 +17,7 @@ import { observer } from 'mobx-react-lite'
 import { memo, useCallback } from 'react'
 import { formatAmount } from './details/orderTexts'
 import { getOrderStatusLabel, getStatusColor } from './orderStatus'
-import type { ShopOrderSummary } from './ShopOrder'
+import { DEFAULT_CURRENCY, type ShopOrderSummary } from './ShopOrder'
 import { StandardContentScreenHeavyTitleFlatList } from './StandardContentScreenHeavyTitleFlatList'
 
 export const ProfileTransactionsList = observer(function ProfileTransactionsList() {
@@ -63,8 +63,14 @@ interface TransactionsListItemProps extends Omit<ShopOrderSummary, '__typename' 
 const timeLine = (time: string) =>
   `${formatDateWithTimezone(time)} ${t('Profile Transactions - at date string', 'at')} ${getTimeStringFromDate(time)}`
 
-const totalLine = (total: number, currency: string | null) =>
-  `${t('Transactions - Transaction item - total title', 'Total')}: ${formatAmount(currency, total)}`
+function totalLine(total: number, currency: string | null) {
+  const amount = t('Transactions - Transaction item - total amount', '{{currency}} {{amount}}', {
+    currency: currency || DEFAULT_CURRENCY,
+    amount: total,
+    price: formatAmount(currency, total),
+  })
+  return `${t('Transactions - Transaction item - total title', 'Total')}: ${amount}`
+}
 
 const TransactionsListItem = memo(function TransactionsListItem(props: TransactionsListItemProps) {
   const { transactionId, createdAt, status, totalPaid, currency, isLast, onPress } = props
