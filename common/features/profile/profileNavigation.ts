@@ -6,6 +6,18 @@ import { membershipAdminScreens, membershipScreens } from 'common/features/membe
 const LANDING = 'ProfileLanding'
 
 export const profileScreens: RouteTable = {
+  ShopTransactions: {
+    screen: () => require('./orders/ticketShop/ShopOrdersListScreen').ShopOrdersListScreen,
+    path: 'transactions/ticket-shop',
+  },
+  ShopOrderDetail: {
+    screen: () => require('./orders/ticketShop/ShopOrderDetailScreen').ShopOrderDetailScreen,
+    path: 'transactions/ticket-shop/:id',
+  },
+  AccountCredit: {
+    screen: () => require('./credit/AccountCreditProfileScreen').AccountCreditProfileScreen,
+    path: 'account-credit',
+  },
   ProfileEdit: {
     screen: () => require('./account/EditProfileScreen').EditProfileScreen,
     path: 'edit-profile',
@@ -27,6 +39,10 @@ export const profileScreens: RouteTable = {
     screen: () => require('./party/PartyMembersScreen').PartyMembersScreen,
     path: 'party-members',
   },
+  ProfilePayment: {
+    screen: () => require('./payment/PaymentMethodsScreen').PaymentMethodsScreen,
+    path: 'payment-methods',
+  },
   ProfilePrivacyPolicy: {
     screen: () => require('./privacy/PrivacyPolicyScreen').PrivacyPolicyScreen,
     path: 'privacy-policy',
@@ -37,6 +53,14 @@ export const profileScreens: RouteTable = {
     screen: () => require('./identity/DigitalIdentityScreen').DigitalIdentityScreen,
     path: 'digital-identity',
   },
+  ProfileTransactions: {
+    screen: () => require('./orders/ticketShop/ShopOrdersListScreen').ShopOrdersListScreen,
+    path: 'transactions',
+  },
+  ProfileTransactionDetail: {
+    screen: () => require('./orders/ticketShop/ShopOrderDetailScreen').ShopOrderDetailScreen,
+    path: 'transactions/:id',
+  },
   ProfileInfo: {
     screen: () => require('common/features/explore/detail/ExploreInfoScreen').ExploreInfoScreen,
     path: 'info/:id',
@@ -45,14 +69,6 @@ export const profileScreens: RouteTable = {
     screen: () => require('./privacy/ProfileDangerAreaScreen').ProfileDangerAreaScreen,
     path: 'danger-area',
   },
-  ProfilePayment: {
-    screen: () => require('./payment/PaymentMethodsScreen').PaymentMethodsScreen,
-    path: 'payment-methods',
-  },
-  AccountCredit: {
-    screen: () => require('./credit/AccountCreditProfileScreen').AccountCreditProfileScreen,
-    path: 'account-credit',
-  },
   ProfileTransactionsList: {
     screen: () => require('./orders/ProfileTransactionsList').ProfileTransactionsList,
     path: 'shop-transactions',
@@ -60,22 +76,6 @@ export const profileScreens: RouteTable = {
   ProfileTransactionDetails: {
     screen: () => require('./orders/details/ProfileTransactionDetails').ProfileTransactionDetails,
     path: 'shop-transaction/:id',
-  },
-  ShopTransactions: {
-    screen: () => require('./orders/ticketShop/ShopOrdersListScreen').ShopOrdersListScreen,
-    path: 'transactions/ticket-shop',
-  },
-  ShopOrderDetail: {
-    screen: () => require('./orders/ticketShop/ShopOrderDetailScreen').ShopOrderDetailScreen,
-    path: 'transactions/ticket-shop/:id',
-  },
-  ProfileTransactions: {
-    screen: () => require('./orders/ticketShop/ShopOrdersListScreen').ShopOrdersListScreen,
-    path: 'transactions',
-  },
-  ProfileTransactionDetail: {
-    screen: () => require('./orders/ticketShop/ShopOrderDetailScreen').ShopOrderDetailScreen,
-    path: 'transactions/:id',
   },
 }
 
