@@ -49,7 +49,8 @@ export const ProductVariantConfigurationCard = observer(function ProductVariantC
 
   const saveGuest = async (form: GuestFormData) => {
     const guest = await guestStore.saveGuestAsParty(form)
-    if (guest) change({ guest })
+    // Somebody else may have been picked meanwhile.
+    if (guest && latest.current.guest?.id === item.guest?.id) change({ guest })
     return !!guest
   }
 
