@@ -172,5 +172,6 @@ function nameDaysLikeMoment() {
     monthNamesShort: names.monthsShort(),
     dayNames: names.weekdays(),
     dayNamesShort: names.weekdaysShort().map(name => name.replace('.', '')),
+    today: t('Date picker - Today', 'Today'),
   })
 }

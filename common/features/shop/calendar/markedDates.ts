@@ -1,4 +1,5 @@
 import { getDateRange } from 'common/base/dateTime/calendarDays'
+import { t } from 'i18next'
 
 /** Which sides of a day's cell have round corners. */
 export type DayContainerStyle = 'ROUND' | 'LEFT-CORNERED' | 'SQUARE' | 'RIGHT-CORNERED'
@@ -25,6 +26,8 @@ export interface CalendarDayMarking {
   hasBirthday?: boolean
   /** Given where the phone's own day is not the destination's. */
   today?: boolean
+  /** Said after the date, in place of the calendar component's English. */
+  accessibilityLabel?: string
 }
 
 export type MarkedDates = Record<string, CalendarDayMarking>
@@ -66,7 +69,8 @@ export function getSelectedMarkedDates(
   loading?: boolean,
 ): MarkedDates {
   if (!start) return {}
-  const look = { color, textColor, loading }
+  const accessibilityLabel = t('Shop calendar - Selected day - label', 'selected')
+  const look = { color, textColor, loading, accessibilityLabel }
   if (!end || end === start) {
     return { [start]: { ...look, startingDay: true, endingDay: true, containerStyle: 'ROUND' } }
   }
