@@ -128,7 +128,11 @@ test('staff activate cards for others: a refusal keeps the form, a success empti
 })
 
 test('a member who signs in at an offer can redeem it, but reaches no staff screen by a link', async () => {
+  await phone.planAnswer('MembershipGetOffersAndCategories', { times: 1, status: 500 })
   const page = await phone.openApp({ link: 'talverobeta://explore/membership/offers' })
+  // The feed does without the list of offers.
+  await shown(page, 'With your guest card').waitFor()
+  await press(page, 'Try again')
   await press(page, 'Outdoors')
   await press(page, /One ride up Corn Furà/)
   await press(page, 'Login to redeem')

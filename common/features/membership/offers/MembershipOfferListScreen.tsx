@@ -19,15 +19,14 @@ import { ContentFeed } from 'common/features/explore/feed/ContentFeed'
 import { contentWidth } from 'common/theme/screenMetrics'
 import { Body, CategoryCaption } from 'common/theme/typography'
 import { t } from 'i18next'
-import { memo, useEffect } from 'react'
-import { View } from 'react-native'
+import { memo, type ReactElement, useEffect } from 'react'
 import Animated, { type SharedValue, useSharedValue } from 'react-native-reanimated'
 
 /** In the order in which they were chosen; kept for the run of the app. */
 const membershipOffersFilterBarSelectedCategoryIds = makeVar<string[]>([])
 
 export function MembershipOfferListScreen() {
-  const { data, error, refetch } = useMembershipGetOffersAndCategoriesQuery()
+  const { data, loading, refetch } = useMembershipGetOffersAndCategoriesQuery()
   const isFiltered = useReactiveVar(membershipOffersFilterBarSelectedCategoryIds).length > 0
   const scrollY = useSharedValue(0)
 
@@ -40,23 +39,26 @@ export function MembershipOfferListScreen() {
     scrollY.value = 0
   }, [isFiltered, scrollY])
 
+  const notice =
+    data?.offers || loading ? undefined : (
+      <Block marginBottom="std">
+        <RetryNotice
+          text={t('Explore - Membership offers screen - Not loaded', 'The offers could not be loaded.')}
+          onRetry={refetch}
+        />
+      </Block>
+    )
+
   return (
     <StandardContentScreenWithFilterBarWrapper
       title={t('Explore - Membership offers screen - screen title', 'Your offers')}
       scrollY={scrollY}
       filterBar={<MembershipOfferFilterBar categories={data?.categories ?? []} />}
     >
-      {error && !data ? (
-        <View style={{ paddingTop: TOTAL_FILTER_BAR_HEADER_HEIGHT }}>
-          <RetryNotice
-            text={t('Explore - Membership offers screen - Not loaded', 'The offers could not be loaded.')}
-            onRetry={refetch}
-          />
-        </View>
-      ) : isFiltered ? (
-        <MembershipOfferSearchResults scrollY={scrollY} offers={data?.offers ?? []} />
+      {isFiltered ? (
+        <MembershipOfferSearchResults scrollY={scrollY} offers={data?.offers ?? []} notice={notice} />
       ) : (
-        <MembershipOfferContentFeed scrollY={scrollY} />
+        <MembershipOfferContentFeed scrollY={scrollY} notice={notice} />
       )}
     </StandardContentScreenWithFilterBarWrapper>
   )
@@ -75,9 +77,16 @@ const useScrollingUnderHeader = (scrollY: SharedValue<number>) => ({
   contentContainerStyle: { paddingTop: TOTAL_FILTER_BAR_HEADER_HEIGHT },
 })
 
-function MembershipOfferContentFeed({ scrollY }: { scrollY: SharedValue<number> }) {
+interface BodyProps {
+  scrollY: SharedValue<number>
+  /** Says that categories and offers are missing. */
+  notice?: ReactElement
+}
+
+function MembershipOfferContentFeed({ scrollY, notice }: BodyProps) {
   return (
     <Animated.ScrollView {...useScrollingUnderHeader(scrollY)}>
+      {notice}
       <ContentFeed feedId="membership-feed" />
     </Animated.ScrollView>
   )
@@ -85,11 +94,9 @@ function MembershipOfferContentFeed({ scrollY }: { scrollY: SharedValue<number> 
 
 function MembershipOfferSearchResults({
   scrollY,
+  notice,
   offers,
-}: {
-  scrollY: SharedValue<number>
-  offers: MembershipOfferFragment[]
-}) {
+}: BodyProps & { offers: MembershipOfferFragment[] }) {
   const selectedIds = useReactiveVar(membershipOffersFilterBarSelectedCategoryIds)
 
   return (
@@ -97,6 +104,7 @@ function MembershipOfferSearchResults({
       {...useScrollingUnderHeader(scrollY)}
       data={offers.filter(({ categories }) => categories.some(({ id }) => selectedIds.includes(id)))}
       keyExtractor={({ id }) => id}
+      ListEmptyComponent={notice}
       renderItem={({ item: { id, images, title, categories, summary, description } }) => (
         <SearchResultListItem
           id={id}
