@@ -134,7 +134,7 @@ test('more connections come while scrolling, six pages at most, and a row opens 
   await shown(page, 'R 4').waitFor()
 })
 
-test('failures say so, cancelling an edit keeps the pair, and swapping turns it round', async () => {
+test('failures say so, cancelling an edit keeps the pair, and swapping ends one and turns the pair round', async () => {
   await phone.planAnswer('connections', { times: 1, status: 500 })
   await phone.planAnswer('locations', { times: 1, status: 500 })
   const page = await openConnections()
@@ -149,6 +149,9 @@ test('failures say so, cancelling an edit keeps the pair, and swapping turns it 
   await rows(page).first().waitFor()
   await expectPair(page, 'Lej', 'Ospizi')
 
+  // As when Android's back button closes the keyboard.
+  await input(page, 'To').click()
+  await input(page, 'To').blur()
   await page.getByRole('button', { name: 'Swap stations' }).click()
   await expectPair(page, 'Ospizi', 'Lej')
   await rows(page).first().waitFor()

@@ -106,6 +106,7 @@ export function TransportConnectionInputHeader({
         placeholder={wording[input].placeholder()}
         placeholderTextColor={theme.colors.placeholderTextColor}
         autoCorrect={false}
+        selectTextOnFocus
         underlineColorAndroid="transparent"
         onFocus={() => focus(input)}
         onBlur={() => setFocused(current => (current === input ? undefined : current))}

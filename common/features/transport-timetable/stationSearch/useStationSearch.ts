@@ -33,6 +33,8 @@ export function useStationSearch() {
   }
 
   function onSwitch() {
+    // The results of an edit whose keyboard has closed would hide the connections.
+    closeSearch()
     store.swapStations()
     store.loadConnections(service, true)
   }
