@@ -5,7 +5,7 @@ const drawings = new Map<string, string>()
 /** Cards cut a strip off the longer edges of a picture; the sign stays clear of it. */
 const CUT = 12
 /** An upright card shows only this much to either side of the middle. */
-const NARROWEST_HALF = 45
+const NARROWEST_HALF = 40
 
 /** A small white drawing at the lower right of a view 100 high. */
 export function drawSign(name: string, width: number) {
