@@ -79,19 +79,20 @@ export abstract class PartyMemberStoreBase implements PersistableStore {
     }
   }
 
-  createPartyMember = (input: PartyMemberInput) =>
-    this.saveMember(async () => {
-      const answer = await this.create(input)
-      this.togglePartyMember(answer.createdPartyMember.id)
-      return answer
-    })
+  createPartyMember = (input: PartyMemberInput) => this.saveMember(this.create(input))
 
   updatePartyMember = (member: PartyMember, input: PartyMemberInput) =>
-    this.saveMember(() => this.update(member.id, input))
+    this.saveMember(this.update(member.id, input))
 
-  private async saveMember(save: () => Promise<{ partyMembers: PartyMember[] }>) {
+  private async saveMember(
+    answer: Promise<{ createdPartyMember?: PartyMember; partyMembers: PartyMember[] }>,
+  ) {
+    const isWanted = this.answers.watch()
     try {
-      this.partyMembers = (await save()).partyMembers
+      const { createdPartyMember, partyMembers } = await answer
+      if (!isWanted()) return false
+      if (createdPartyMember) this.togglePartyMember(createdPartyMember.id)
+      this.partyMembers = partyMembers
       return true
     } catch (error) {
       logError(error)
@@ -119,9 +120,12 @@ export abstract class PartyMemberStoreBase implements PersistableStore {
 
   /** The row stays busy after a success, since it leaves the list. */
   removePartyMember = async (member: PartyMember, setBusy: SetBusy) => {
+    const isWanted = this.answers.watch()
     setBusy(true)
     try {
-      this.partyMembers = (await delayAtLeast(this.remove(member.id), SHORTEST_WAIT)).partyMembers
+      const { partyMembers } = await delayAtLeast(this.remove(member.id), SHORTEST_WAIT)
+      if (!isWanted()) return
+      this.partyMembers = partyMembers
       showToastShortCenter(
         t('Party Member - Remove member - Success message', 'Your group member was successfully removed.'),
       )

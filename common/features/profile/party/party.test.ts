@@ -58,6 +58,17 @@ describe('the group', () => {
     expect(store.selectedPartyMembers).toBeNull()
   })
 
+  test('is not that of a guest who left while it changed', async () => {
+    const store = Object.assign(new PartyMemberStoreMock(), {
+      create: async () => ({ createdPartyMember: mia, partyMembers: [mia] }),
+    })
+    const save = store.createPartyMember(mia)
+    store.clearUserData()
+    await save
+
+    expect(store.getPersistedValues()).toEqual({ partyMembers: null, selectedPartyMemberIds: [] })
+  })
+
   test('stays as it is when a change is refused, and frees the row after the shortest wait', async () => {
     const store = new PartyMemberStoreMock()
     store.partyMembers = [mia]

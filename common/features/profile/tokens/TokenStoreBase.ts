@@ -94,9 +94,11 @@ export abstract class TokenStoreBase implements PersistableStore {
 
   /** Gives the token that the code has brought, if any. */
   redeemPromoCode = async (code: string) => {
+    const isWanted = this.answers.watch()
     this.redeeming = true
     try {
       const { awardedToken, tokens } = await delayAtLeast(this.redeem(code), SHORTEST_CHANGE)
+      if (!isWanted()) return undefined
       runInAction(() => {
         this.tokens = tokens
         this.promoCodeInput = ''
@@ -130,9 +132,11 @@ export abstract class TokenStoreBase implements PersistableStore {
     })
 
   activateToken = async ({ id }: Token) => {
+    const isWanted = this.answers.watch()
     this.activating = true
     try {
       const { activatedToken, tokens } = await delayAtLeast(this.activate(id), SHORTEST_CHANGE)
+      if (!isWanted()) return
       if (activatedToken.deepLink) navigateToUrl(activatedToken.deepLink.url)
       this.tokens = tokens
     } catch (error) {

@@ -54,14 +54,18 @@ test('a refused code is reported after two seconds and stays in the field', asyn
   expect(store).toMatchObject({ isRedeeming: false, promoCodeInput: 'SNOW' })
 })
 
-test('an activated token opens its link', async () => {
+test('an activated token opens its link, unless its guest has left', async () => {
   const activatedToken = token('ACTIVATED')
   const store = Object.assign(new TokenStoreMock(), {
     activate: async () => ({ activatedToken, tokens: [activatedToken] }),
   })
   store.activateToken(token('ACTIVATABLE'))
   await wait(2000)
-
-  expect(navigateToUrl).toHaveBeenCalledWith('shop')
   expect(store).toMatchObject({ isActivating: false, tokens: [activatedToken] })
+
+  store.activateToken(token('ACTIVATABLE'))
+  store.clearUserData()
+  await wait(2000)
+  expect(store.tokens).toBeNull()
+  expect(jest.mocked(navigateToUrl).mock.calls).toEqual([['shop']])
 })
