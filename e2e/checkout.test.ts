@@ -18,7 +18,6 @@ import {
   openTab,
   outwaitDoubleTap,
   shown,
-  standsStill,
 } from './phone'
 
 const phone = createPhone()
@@ -64,11 +63,7 @@ async function confirm(page: Page) {
 const partnerPage = (page: Page) => page.frameLocator('iframe')
 
 async function decide(page: Page, decision: string) {
-  const choice = partnerPage(page).getByRole('button', { name: decision })
-  await choice.waitFor()
-  // Inside its frame the button seems to stand still while the whole page slides in, and a press can miss it.
-  await standsStill(page.locator('iframe'))
-  await Promise.all([page.waitForRequest(request => request.isNavigationRequest()), choice.click()])
+  await partnerPage(page).getByRole('button', { name: decision }).click()
 }
 
 /** The money has moved, but the app's questions about it get lost. */
@@ -238,7 +233,7 @@ test('a new address is typed in, picked and paid with', async () => {
     await closeWith('OK')
   }
   await button(page, /^Title/).click()
-  await closeWith('Mrs')
+  await closeWith('Mrs.')
   expect(await button(page, 'SAVE').isDisabled()).toBe(true)
   await button(page, /^Country/).click()
   await closeWith('Liechtenstein')
