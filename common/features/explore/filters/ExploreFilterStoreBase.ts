@@ -145,13 +145,12 @@ export abstract class ExploreFilterStoreBase {
     })
   }
 
-  /** The order of the list stays as the guest likes it. */
+  /** The order of the list stays as the guest likes it, and favourites stay favourites. */
   clearSelectedFilters() {
     runInAction(() => {
       this.clearAfterTourTypeChange()
       this.filterOnlyOpen = false
       this.filterOnlyOrderNow = false
-      this.filterOnlyFavorites = false
       this.filterTourType = ''
       this.filterTourLength = null
       this.filterTourOpenStatuses = []

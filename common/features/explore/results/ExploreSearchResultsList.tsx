@@ -49,8 +49,8 @@ export const ExploreSearchResultsList = observer(function ExploreSearchResultsLi
 
 const ExploreSearchResultsEmptyComponent = observer(function ExploreSearchResultsEmptyComponent() {
   const { exploreStore } = useExploreContext()
-  const { filterOnlyFavorites } = exploreStore.filterStore
-  if (filterOnlyFavorites && exploreStore.favoritesStore.loadFailed) {
+  const hasNoFavorites = exploreStore.filterStore.filterOnlyFavorites && !exploreStore.searchResults?.length
+  if (hasNoFavorites && exploreStore.favoritesStore.loadFailed) {
     return (
       <RetryNotice
         text={t('Favorite - Not loaded', 'Your favorites could not be loaded.')}
@@ -60,7 +60,7 @@ const ExploreSearchResultsEmptyComponent = observer(function ExploreSearchResult
   }
   return (
     <Body.semi color="gray5" textAlign="center" style={{ width: contentWidth, alignSelf: 'center' }}>
-      {filterOnlyFavorites
+      {hasNoFavorites
         ? t(
             'Bottom Drawer - empty list message favorites',
             'Add your first favorites now - look for the "heart" icon.',

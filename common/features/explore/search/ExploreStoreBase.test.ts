@@ -223,6 +223,19 @@ describe('favourites', () => {
     expect(store.searchResultsTourDifficultiesWithCounts).toEqual([{ id: 'easy', text: 'Easy (2)' }])
   })
 
+  test('are whole again after the guest has looked for a table among them', async () => {
+    const store = createStore([tour('Pass', 'bike-tour'), record('Hut')])
+    store.favoritesStore.favorites = ['Pass', 'Hut']
+    await showFavorites(store)
+    await store.setTableBookingFilter(2, '2026-07-14', '19:00')
+    expect(store.filteredSearchResults).toEqual([])
+    store.tableBookingStore.clearSelectedConfig()
+    expect(idsOf(store.filteredSearchResults)).toEqual(['Pass', 'Hut'])
+
+    await search(store, 'Pass')
+    expect(store.filterStore.filterOnlyFavorites).toBe(false)
+  })
+
   test('that cannot be shown do not stand in the way of a search', async () => {
     const store = createStore([record('Lake')])
     jest.spyOn(store.favoritesStore, 'loadFavorites').mockRejectedValueOnce(new Error())

@@ -236,6 +236,7 @@ export class ExploreStoreBase implements PersistableStore {
       this.searchStore.clearSubmittedSearch()
       this.tableBookingStore.clearSelectedConfig()
       this.filterStore.clearSelectedFilters()
+      this.filterStore.filterOnlyFavorites = false
       this.searchTermFeatureStore.clearCurrentFeature()
       this.forceResultListUpdate()
     })
