@@ -1,9 +1,9 @@
 import { useProfileContext } from 'common/core/contexts/featureContexts'
-import { useEffectOnce } from 'common/core/hooks/effects'
 import { useModalProps } from 'common/core/hooks/state'
 import { PartySelectModal } from 'common/features/profile/party/PartySelectModal'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
 import type { PartyParameter } from '../FormParameter'
 import type { FieldProps } from '../rows/FieldProps'
 import { InputField } from '../rows/InputField'
@@ -15,39 +15,32 @@ export const PartyField = observer(function PartyField({
   onSave,
   last,
 }: Omit<FieldProps<PartyParameter>, 'value'>) {
-  const { partyMemberStore } = useProfileContext()
-  const [open, { isVisible, hideModal }] = useModalProps()
+  const { selectedPartyMembers } = useProfileContext().partyMemberStore
+  const [open, modal] = useModalProps()
 
-  const save = () => {
-    const members = partyMemberStore.selectedPartyMembers?.map(
-      ({ id, firstName, lastName, dateOfBirth }) => ({
-        id,
-        firstName,
-        lastName,
-        dateOfBirth,
-      }),
-    )
-    onSave(members?.length ? { members } : null)
-  }
-  useEffectOnce(save)
+  // The group may arrive, or change, while the form is open.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new closure alone is no new answer
+  useEffect(() => {
+    const members = selectedPartyMembers?.map(({ id, firstName, lastName, dateOfBirth }) => ({
+      id,
+      firstName,
+      lastName,
+      dateOfBirth,
+    }))
+    onSave(members ? { members } : null)
+  }, [selectedPartyMembers])
 
   return (
     <>
       <InputField
         name={parameter.name}
         required={parameter.required}
-        value={partySummary(partyMemberStore.selectedPartyMembers ?? [], parameter)}
+        value={partySummary(selectedPartyMembers ?? [], parameter)}
         placeholder={t('Shop Product - Checkout - Select guests', 'Select guests')}
         onPress={open}
         last={last}
       />
-      <PartySelectModal
-        isVisible={isVisible}
-        hideModal={() => {
-          save()
-          hideModal()
-        }}
-      />
+      <PartySelectModal {...modal} />
     </>
   )
 })
