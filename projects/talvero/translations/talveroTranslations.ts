@@ -28,6 +28,11 @@ export const talveroTranslations: Translations = {
     'Membership Admin - Activate Success Modal - Number of Nights': '{{nights}} night, until {{validTo}}',
     'Membership Admin - Activate Success Modal - Number of Nights_plural':
       '{{nights}} nights, until {{validTo}}',
+    'Membership Admin - Activate Success Modal - Valid From': 'Valid from:',
+    'Membership Admin - Redeem Offer - MembershipInactiveError':
+      'Membership offer already claimed - Please check how often the offer can be redeemed.',
+    'Profile - Permission List - Intro message':
+      'As an employee of the Talvero region you are authorized to redeem offers for the following providers. For further authorizations please contact',
     'Membership - List - Screen title': 'My guest cards',
     'Membership - Offers redeemed list - Screen title': 'Redeemed offers',
     'Membership - Redeemed Offer Status - Expired': 'Expired',
