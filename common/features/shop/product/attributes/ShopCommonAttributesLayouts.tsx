@@ -1,6 +1,7 @@
 import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRenderWrapper'
 import { InfoBlock } from 'common/components/blocks/InfoBlock'
 import { Block } from 'common/components/layout'
+import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useUniversalShopContext } from '../../shopStores'
 import { openShopPage } from '../../webShop/openShopPage'
@@ -73,6 +74,7 @@ const CommonAttributeLayout = observer(function CommonAttributeLayout({
 
 function CommonAttributeInfoBlock({ attribute }: { attribute: CommonAttributeOf<'InfoBlockWithLink'> }) {
   const { header, text, link, linkText } = attribute
+  const label = linkText || t('Product details - Info block - default link text', 'More details')
   return (
     // The block brings margins of its own.
     <Block style={{ marginVertical: -12 }}>
@@ -80,7 +82,7 @@ function CommonAttributeInfoBlock({ attribute }: { attribute: CommonAttributeOf<
         type="success"
         title={header ?? undefined}
         text={text ?? undefined}
-        action={link ? { label: linkText ?? '', onPress: () => openShopPage(link) } : undefined}
+        action={link ? { label, onPress: () => openShopPage(link) } : undefined}
       />
     </Block>
   )
