@@ -66,6 +66,11 @@ test('links go back to screens that are open, instead of piling up copies', asyn
 
   await playOnDevice(page, 'openLink', 'talverobeta://explore/search?term=Trails&openInMap=true')
   await map.waitFor()
+  await playOnDevice(page, 'openLink', 'talverobeta://live')
+  await page.getByText('The valley today').waitFor()
+  // The map still lies open in its tab, and is no place for another search.
+  await playOnDevice(page, 'openLink', 'talverobeta://explore/search?term=Restaurants')
+  await page.getByText('Map', { exact: true }).waitFor()
   await playOnDevice(page, 'openLink', 'talverobeta://explore?screen=constructor')
   await map.waitFor({ state: 'detached' })
 

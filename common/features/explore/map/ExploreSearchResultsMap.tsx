@@ -1,10 +1,11 @@
+import { useFocusEffect } from '@react-navigation/native'
 import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRenderWrapper'
 import { ModalCloseButton } from 'common/components/images/ModalCloseButton'
 import { BackgroundContainer } from 'common/components/layout'
 import { MapboxMap } from 'common/components/MapboxMap/MapboxMap'
 import { FILTER_BAR_BUTTON_HEIGHT } from 'common/components/StandardContentScreen/FilterBarButton'
 import { useExploreContext, useGlobalContext } from 'common/core/contexts/featureContexts'
-import { useCleanupEffect, useEffectOnce } from 'common/core/hooks/effects'
+import { useEffectOnce } from 'common/core/hooks/effects'
 import { useBoolean, useLingeringFlag } from 'common/core/hooks/state'
 import { navigateBack } from 'common/core/navigation/NavigationService'
 import { trackExploreMapScreenView } from 'common/features/analytics/exploreTracking'
@@ -41,10 +42,15 @@ export const ExploreSearchResultsMap = observer(function ExploreSearchResultsMap
   useEffectOnce(() => {
     trackExploreMapScreenView()
   })
-  // The next search opens the list again, however the guest has left.
-  useCleanupEffect(() => {
-    exploreStore.resultsOpenedDirectlyInMap = false
-  })
+  // The next search opens the list again, however the guest has left, and also while the map lies under others.
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        exploreStore.resultsOpenedDirectlyInMap = false
+      },
+      [exploreStore],
+    ),
+  )
 
   const registerCamera = useCallback(
     (camera: MapCamera | null) => {
