@@ -45,6 +45,7 @@ export function StandardContentScreenHeavyTitleFlatList<Item>({
       ) : (
         <Animated.FlatList
           style={{ flex: 1 }}
+          contentContainerStyle={{ flexGrow: 1 }}
           {...list}
           onScroll={onScroll}
           scrollEventThrottle={1}
