@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs'
 const drawings = new Map<string, string>()
 
 /** Cards cut a strip off the longer edges of a picture; the sign stays clear of it. */
-const CUT = 12
+const CUT = 16
 /** An upright card shows only this much to either side of the middle. */
 const NARROWEST_HALF = 40
 
