@@ -8,6 +8,7 @@ import { navigateBack } from 'common/core/navigation/NavigationService'
 import { trackExploreDetailScreen } from 'common/features/analytics/exploreTracking'
 import { ExplorePublicTransportStationBoard } from 'common/features/transport-timetable/stationBoard/ExplorePublicTransportStationBoard'
 import { borderButtonHeaderHeight, statusBarHeight } from 'common/theme/screenMetrics'
+import { useThemeComponents } from 'common/theme/useTheme'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { type SharedValue, useSharedValue } from 'react-native-reanimated'
@@ -48,6 +49,7 @@ const bookmark = () =>
 const Detail = observer(function Detail({ item }: { item: ExploreContentItem }) {
   const { exploreContentStore, exploreSearchStore, favoritesStore } = useExploreContext()
   const toggleFavorite = useToggleFavorite()
+  const { selectedIcon } = useThemeComponents().favoriteButton
   const scrollY = useSharedValue(0)
   const isReady = useIsContentReady()
   useEffectOnce(() => trackExploreDetailScreen(item))
@@ -71,6 +73,7 @@ const Detail = observer(function Detail({ item }: { item: ExploreContentItem }) 
       rightButton={{
         ...bookmark(),
         ...(id in favoritesStore.favoritesMap && {
+          icon: selectedIcon,
           color: 'accentColorDark',
           label: t('Explore - Detail screen - Favorite button - remove label', 'Remove from favorites'),
         }),
