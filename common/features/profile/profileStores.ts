@@ -16,6 +16,10 @@ import { TokenStoreMock } from './tokens/TokenStoreMock'
 
 export const languageStore = new LanguageStoreKavu()
 export const partyMemberStore = new PartyMemberStoreMock()
+export const paymentStore = new PaymentStore('SWELL', {
+  supportedCreditCardBrands: ['VISA', 'MASTERCARD', 'AMEX'],
+  supportedPaymentTypes: ['CREDIT_CARD'],
+})
 export const tokenStore = new TokenStoreMock()
 
 /** A sign-out empties them in this order. */
@@ -25,10 +29,7 @@ export const profileStores = {
   interestsStore: new InterestsStore(),
   languageStore,
   partyMemberStore,
-  paymentStore: new PaymentStore('SWELL', {
-    supportedCreditCardBrands: ['VISA', 'MASTERCARD', 'AMEX'],
-    supportedPaymentTypes: ['CREDIT_CARD'],
-  }),
+  paymentStore,
   primaryKeycardStore: new PrimaryKeycardStoreMock(),
   privacyPolicyStore: new PrivacyPolicyStore(profileStore, languageStore),
   profileStore,
