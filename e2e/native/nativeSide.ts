@@ -70,7 +70,9 @@ jest.mock('expo-notifications', () =>
   }),
 )
 jest.mock('@rnmapbox/maps', () => require('./mapPackage'))
-jest.mock('react-native-branch', () => mockNative())
+jest.mock('react-native-branch', () =>
+  mockNative({ subscribe: (listener: (report: object) => void) => listener({}) }),
+)
 jest.mock('@braze/react-native-sdk', () =>
   mockNative({ getDeviceId: (answer: (error: null, id: string) => void) => answer(null, 'this phone') }),
 )
