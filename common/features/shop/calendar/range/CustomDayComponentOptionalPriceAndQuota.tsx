@@ -42,7 +42,7 @@ export const CustomDayComponentOptionalPriceAndQuota = memo(
   function CustomDayComponentOptionalPriceAndQuota({ date, state, marking = {}, onPress }: DayProps) {
     const { darkTheme, colors, radii, borderWidths, components } = useTheme()
     const look: DayLook = {
-      isDisabled: state === 'disabled',
+      isDisabled: marking.disabled || state === 'disabled',
       isToday: marking.today ?? state === 'today',
       isInSelection: !!(marking.startingDay || marking.endingDay || marking.selected),
       isStartingDay: marking.startingDay,
