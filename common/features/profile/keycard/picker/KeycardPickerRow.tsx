@@ -3,6 +3,7 @@ import { Block, Row } from 'common/components/layout'
 import { Touchable, TouchableRow } from 'common/components/touchables'
 import { animateLinear } from 'common/theme/animateLinear'
 import { applyTheme } from 'common/theme/applyTheme'
+import { getSize } from 'common/theme/scales'
 import { styled } from 'common/theme/styled'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
@@ -60,7 +61,7 @@ export function KeycardPickerRow(props: KeycardPickerRowProps) {
           <Body.semi fontWeight="small" color="gray6">
             {title}
           </Body.semi>
-          <Body.std fontWeight="small" style={{ marginTop: 4, lineHeight: 20 }}>
+          <Body.std fontWeight="small" style={{ marginTop: 4, lineHeight: getSize(20, 'text') }}>
             {description}
           </Body.std>
         </Block>

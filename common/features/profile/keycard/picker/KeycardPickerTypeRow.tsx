@@ -7,6 +7,7 @@ import { useModalProps } from 'common/core/hooks/state'
 import { links } from 'common/platform/links/links'
 import { applyTheme } from 'common/theme/applyTheme'
 import { KavuIcon } from 'common/theme/KavuIcon'
+import { getSize } from 'common/theme/scales'
 import { styled } from 'common/theme/styled'
 import { TextInput } from 'common/theme/Text'
 import { Body } from 'common/theme/typography'
@@ -141,7 +142,7 @@ function KeycardTypeTerms({
         {termsAccepted && <KavuIcon name="check" color="gray5" />}
       </Box>
       <Touchable accessibilityRole="link" style={{ flex: 1, marginHorizontal: 8 }} onPress={read}>
-        <Body.small color="actionTextColor" style={{ lineHeight: 15 }}>
+        <Body.small color="actionTextColor" style={{ lineHeight: getSize(15, 'text') }}>
           {linkText}
         </Body.small>
       </Touchable>
