@@ -9,8 +9,8 @@ export function logInfo(line: string) {
   write('info', line)
 }
 
-/** Later records carry this user's id. */
-export async function identifyUserLogs(id: string) {
+/** Later records carry this user's id, or none when the user has left. */
+export async function identifyUserLogs(id?: string) {
   userId = id
 }
 

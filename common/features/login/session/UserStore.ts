@@ -1,3 +1,4 @@
+import { apolloCache } from 'common/backend/apolloCache'
 import { delay } from 'common/base/delay'
 import { identifyUserLogs, logError } from 'common/base/logger'
 import { areYouSureAlert } from 'common/core/feedback/alerts'
@@ -79,6 +80,8 @@ export class UserStore {
 
   onLogIn = async () => {
     const { profileStore, primaryKeycardStore } = this.profileStores
+    // An answer for the guest before may have come after their sign-out.
+    apolloCache.reset()
     try {
       const [isLoaded] = await Promise.all([profileStore.loadProfile(), primaryKeycardStore.loadKeycard()])
       if (!isLoaded) throw new Error('No profile came back')
@@ -237,6 +240,7 @@ export class UserStore {
   }
 
   private clearProfile() {
+    identifyUserLogs()
     for (const store of Object.values(this.profileStores)) (store as PersistableStore).clearUserData?.()
   }
 }

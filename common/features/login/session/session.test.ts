@@ -1,7 +1,9 @@
 import { getOperationName } from '@apollo/client/utilities'
 import { renderHook } from '@testing-library/react-native'
+import { apolloCache } from 'common/backend/apolloCache'
 import { kavuBackendApollo } from 'common/backend/kavuBackendApollo'
 import { UserProvider } from 'common/backend/UserProvider'
+import { logInfo } from 'common/base/logger'
 import { popToTop } from 'common/core/navigation/NavigationService'
 import { trackLoginCompleted, trackLoginStarted } from 'common/features/analytics/profileTracking'
 import { profileStores } from 'common/features/profile/profileStores'
@@ -135,6 +137,19 @@ test('the late answer to a sign-out leaves the next guest signed in', async () =
   await jest.runAllTimersAsync()
 
   expect(await authStore.getAccessToken()).toBe('token')
+})
+
+test('the next guest meets no late answer of the one before, nor does the log take one for the other', async () => {
+  const log = jest.spyOn(console, 'info').mockReturnValue()
+  await signIn()
+  logInfo('signed in')
+  await finished(userStore.logOut())
+  logInfo('signed out')
+  expect(log.mock.calls).toEqual([['[1]', 'signed in'], ['signed out']])
+
+  apolloCache.restore({ 'MembershipApplication:7': { __typename: 'MembershipApplication', id: '7' } })
+  await signIn()
+  expect(apolloCache.extract()).toEqual({})
 })
 
 test('a profile counts at the start only with its token', async () => {
