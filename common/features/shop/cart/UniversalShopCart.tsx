@@ -10,6 +10,7 @@ import { useEffectOnce } from 'common/core/hooks/effects'
 import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
 import { navigateToUniversalShopScreen } from 'common/core/navigation/NavigationService'
 import { trackShopCartViewed } from 'common/features/analytics/shopTracking'
+import { formatAmount } from 'common/features/profile/orders/details/orderTexts'
 import { useThemeComponents } from 'common/theme/useTheme'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
@@ -17,7 +18,6 @@ import { useState } from 'react'
 import { UniversalShopStdFooterButton } from '../cards/UniversalShopStdFooterButton'
 import { useUniversalShopContext } from '../shopStores'
 import {
-  inFrancs,
   isReadyForCheckout,
   parseShopCartItemAddonsToValueLabelArray,
   parseShopCartItemAttributesToStringArray,
@@ -83,7 +83,7 @@ const SignedInCart = observer(function SignedInCart({ resetOnBack }: { resetOnBa
         footer={
           <UniversalShopStdFooterButton
             text={t('Universal Shop - Cart - Checkout button label', 'CHECKOUT')}
-            Subtext={isReady ? inFrancs(cartTotal) : undefined}
+            Subtext={cart && isReady ? formatAmount(cart.currency, cartTotal) : undefined}
             disabled={!isReady}
             loading={isCheckingCart}
             onPress={checkOut}
@@ -119,6 +119,7 @@ const CartRow = observer(function CartRow({ item, isLast }: { item: ShopCartItem
     <ContentContainer>
       <UniversalShopCartItem
         {...item}
+        currency={cartStore.cart?.currency ?? null}
         image={item.image?.url}
         attributes={parseShopCartItemAttributesToStringArray(item.attributes)}
         addons={parseShopCartItemAddonsToValueLabelArray(item.addons)}

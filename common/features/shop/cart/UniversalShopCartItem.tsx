@@ -3,6 +3,7 @@ import { isUrl } from 'common/base/guards'
 import { InfoBlock } from 'common/components/blocks/InfoBlock'
 import { IconButton } from 'common/components/buttons/IconButton'
 import { Block, FullWidthSeparator, Row } from 'common/components/layout'
+import { formatAmount } from 'common/features/profile/orders/details/orderTexts'
 import { applyTheme } from 'common/theme/applyTheme'
 import { styled } from 'common/theme/styled'
 import { Body, Title } from 'common/theme/typography'
@@ -10,10 +11,12 @@ import { useThemeComponents } from 'common/theme/useTheme'
 import { t } from 'i18next'
 import { View } from 'react-native'
 import { UniversalShopImage } from '../cards/UniversalShopImage'
-import { hasCartItemExpired, inFrancs } from './cartItemTexts'
+import { hasCartItemExpired } from './cartItemTexts'
 import type { ShopCartItem } from './UniversalShopProductCartStore'
 
-type Amounts = Pick<ShopCartItem, 'price' | 'discount' | 'totalDiscount' | 'discountDetails'>
+interface Amounts extends Pick<ShopCartItem, 'price' | 'discount' | 'totalDiscount' | 'discountDetails'> {
+  currency: string | null
+}
 
 interface UniversalShopCartItemProps extends Amounts, Pick<ShopCartItem, 'title' | 'expirationDate'> {
   shortDescription?: string
@@ -76,12 +79,12 @@ export function UniversalShopCartItem(props: UniversalShopCartItemProps) {
             ))}
           </Block>
         )}
-        {discount > 0 && <Discounts details={props.discountDetails ?? []} total={discount} />}
+        {discount > 0 && <Discounts {...props} total={discount} />}
         {(addons.length > 0 || discount > 0) && <FullWidthSeparator />}
         <Line
           isBold
           label={t('Universal Shop - cart item summary - item total label', 'Item Total')}
-          value={inFrancs(props.price)}
+          value={formatAmount(props.currency, props.price)}
         />
         {!!expirationDate && <Expiry date={expirationDate} />}
       </Card>
@@ -101,20 +104,20 @@ function Line({ label, value, isBold }: { label?: string | null; value?: string;
   )
 }
 
-function Discounts({ details, total }: { details: NonNullable<Amounts['discountDetails']>; total: number }) {
+function Discounts({ discountDetails, total, currency }: Amounts & { total: number }) {
   return (
     <Block>
       <Line isBold label={t('Universal Shop - cart item summary - discount label', 'Discount')} />
-      {details.map(({ description, code, value }) => (
+      {discountDetails?.map(({ description, code, value }) => (
         <Line
           key={`${description} ${code}`}
           label={description || code}
-          value={value && value > 0 ? inFrancs(-value) : undefined}
+          value={value && value > 0 ? formatAmount(currency, -value) : undefined}
         />
       ))}
       <Line
         label={t('Universal Shop - cart item summary - total discount label', 'Total discount ')}
-        value={inFrancs(-total)}
+        value={formatAmount(currency, -total)}
       />
     </Block>
   )

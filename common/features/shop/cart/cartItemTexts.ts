@@ -11,8 +11,6 @@ export const hasCartItemExpired = (expirationDate?: string | null) =>
 export const isReadyForCheckout = (cart: ShopCart | null) =>
   !!cart?.items.some(item => !hasCartItemExpired(item.expirationDate))
 
-export const inFrancs = (amount: number) => `CHF ${amount.toFixed(2)}`
-
 export const parseShopCartItemAttributesToStringArray = (attributes?: ShopCartItem['attributes'] | null) =>
   (attributes ?? []).flatMap(attribute => lineOf(attribute) || [])
 

@@ -1,9 +1,10 @@
 import { useProfileContext } from 'common/core/contexts/featureContexts'
 import { areYouSureAlert } from 'common/core/feedback/alerts'
+import { formatAmount } from 'common/features/profile/orders/details/orderTexts'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { UniversalShopStdFooterButton } from '../cards/UniversalShopStdFooterButton'
-import { inFrancs, isReadyForCheckout } from '../cart/cartItemTexts'
+import { isReadyForCheckout } from '../cart/cartItemTexts'
 import { useUniversalShopContext } from '../shopStores'
 import { usePaymentFlow } from './payment/usePaymentFlow'
 
@@ -11,11 +12,11 @@ export const UniversalShopCheckoutFooter = observer(function UniversalShopChecko
   const { cartStore, checkoutStore } = useUniversalShopContext()
   const { paymentStoreKavu } = useProfileContext()
   const payment = usePaymentFlow()
-  const { cartTotal } = cartStore
+  const { cart, cartTotal } = cartStore
 
   const isCheckoutDisabled =
     cartTotal === null ||
-    !isReadyForCheckout(cartStore.cart) ||
+    !isReadyForCheckout(cart) ||
     !paymentStoreKavu.selectedPaymentMethodTypeId ||
     !checkoutStore.selectedAddress ||
     !checkoutStore.hasCurrentTerms ||
@@ -31,7 +32,7 @@ export const UniversalShopCheckoutFooter = observer(function UniversalShopChecko
     <UniversalShopStdFooterButton
       // The cart's button has the same key, but only this one charges.
       text={t('Universal Shop - Cart - Checkout button label', 'CONFIRM & PAY', { context: 'pay' })}
-      Subtext={cartTotal === null ? undefined : inFrancs(cartTotal)}
+      Subtext={cart && formatAmount(cart.currency, cartTotal)}
       disabled={isCheckoutDisabled}
       onPress={() => checkOutAreYouSureAlert(pay)}
     />
