@@ -21,20 +21,21 @@ function edit(changes: Partial<ShopAddress>, titles: string[] | null = ['mr', 'm
   return { address, form: new FormStore(mapShopAddressToFormInput(address, titles, ['CH', 'LI'])) }
 }
 
-test.each([{}, { isDefault: false, company: '', title: null }])(
-  'an edit keeps all that it leaves alone: %j',
-  changes => {
-    const { form, address } = edit(changes)
-    form.setValue('city', 'Schaan')
+test.each([
+  [{}, undefined],
+  [{ isDefault: false, company: '', title: null }, undefined],
+  [{}, null],
+])('an edit keeps all that it leaves alone: %j, with the titles %j', (changes, titles) => {
+  const { form, address } = edit(changes, titles)
+  form.setValue('city', 'Schaan')
 
-    expect(mapFormInputsToUpdateAddressInput(form, address)).toEqual({
-      ...saved,
-      ...changes,
-      city: 'Schaan',
-      region: null,
-    })
-  },
-)
+  expect(mapFormInputsToUpdateAddressInput(form, address)).toEqual({
+    ...saved,
+    ...changes,
+    city: 'Schaan',
+    region: null,
+  })
+})
 
 test.each([
   ['a long first name', edit({}), true],

@@ -127,10 +127,11 @@ function mapAddressSimpleInputToBaseInput(inputs: SimpleInput[]): ShopAddressInp
 export const mapFormInputsToCreateAddressInput = (form: FormStore) =>
   mapAddressSimpleInputToBaseInput(form.simpleInputs)
 
-export const mapFormInputsToUpdateAddressInput = (form: FormStore, { id }: ShopAddress) => ({
-  id,
-  ...mapAddressSimpleInputToBaseInput(form.simpleInputs),
-})
+/** Without a list of titles the form asks for none, and the address keeps the one that it has. */
+export function mapFormInputsToUpdateAddressInput(form: FormStore, { id, title }: ShopAddress) {
+  const input = mapAddressSimpleInputToBaseInput(form.simpleInputs)
+  return { id, ...input, title: input.title ?? title }
+}
 
 /** Blanks are no name. */
 export function canSaveAddress(form: FormStore) {
