@@ -17,6 +17,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { SummaryStatRows } from '../summary/SummaryStatRows'
 import { getInitialContainerCollapsedState, getSummaryWeatherStat } from '../summary/summaryStats'
+import { webcamImageAt } from '../webcams/Webcam'
 import { openResort } from './openResort'
 
 /** The card of one resort. The theme says whether a press on it opens the resort or folds the card. */
@@ -132,7 +133,7 @@ const WebcamRow = observer(function WebcamRow({ webcams }: Pick<ResortSummary, '
       {webcams.slice(0, THUMBNAILS).map(({ id, image }) => (
         <WebImage
           key={id}
-          source={{ uri: `${image.thumbnail}?${referenceDateTime}` }}
+          source={{ uri: webcamImageAt(image.thumbnail, referenceDateTime) }}
           height={70}
           backgroundColor="gray1"
           style={{ flex: 1 }}

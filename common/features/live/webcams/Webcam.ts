@@ -4,7 +4,8 @@ import { formatAltitude } from 'common/base/numberFormat'
 export type Webcam = ContentLiveWebcamFragment
 
 /** The address changes with the reference time, so the picture is fetched anew every five minutes and no sooner. */
-export const webcamImageAt = (url: string, referenceDateTime: string) => `${url}?${referenceDateTime}`
+export const webcamImageAt = (url: string, referenceDateTime: string) =>
+  url + (url.includes('?') ? '&' : '?') + referenceDateTime
 
 export const webcamAltitude = (metres: number | null) => (metres === null ? '' : formatAltitude(metres))
 

@@ -1,4 +1,5 @@
 import type { POIStatusDetails } from 'common/core/openingHours/openingHours'
+import { webcamImageAt } from 'common/features/live/webcams/Webcam'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 import { t } from 'i18next'
 import { compareStructural } from 'mobx'
@@ -73,7 +74,7 @@ function WebcamCard({ item, now, ...card }: ExploreSearchListItemProps<ExploreCo
     <WebcamResult
       {...card}
       title={item.title}
-      url={`${item.images?.[0]?.thumbnail ?? ''}?${now}`}
+      url={webcamImageAt(item.images?.[0]?.thumbnail ?? '', now)}
       elevation={item.altitude}
     />
   )
