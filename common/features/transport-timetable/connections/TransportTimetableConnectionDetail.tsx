@@ -68,8 +68,10 @@ function TransportConnectionHeader({ connection }: { connection: PublicTransport
 function TransportConnectionDetailRow({ section }: { section: PublicTransportSection }) {
   const { walking, journey, departure, arrival } = section
   const distance = getDistanceBetweenStations(departure.station, arrival.station)
+  const isOnTheSpot =
+    distance === undefined ? departure.station.id === arrival.station.id : formatDistance(distance) === '0m'
   // From one platform of a station to another.
-  if (walking && formatDistance(distance) === '0m') return null
+  if (walking && isOnTheSpot) return null
 
   return (
     <BorderBottomContainer>

@@ -22,15 +22,18 @@ export const isFreeConnection = (connection: PublicTransportConnection) =>
 export const getIconFromTransportSection = (section?: PublicTransportSection) =>
   section?.journey ? PublicTransportTypeIconMap[section.journey.type] : undefined
 
-const pointOf = ({ longitude = 0, latitude = 0 }: PublicTransportStation) => [longitude, latitude]
-
-/** Kilometres, in a straight line. */
-export const getDistanceBetweenStations = (from: PublicTransportStation, to: PublicTransportStation) =>
-  distance(pointOf(from), pointOf(to))
+/** Kilometres, in a straight line; undefined while the timetable does not say where both are. */
+export function getDistanceBetweenStations(from: PublicTransportStation, to: PublicTransportStation) {
+  const [start, end] = [from, to].map(({ longitude, latitude }) =>
+    longitude === undefined || latitude === undefined ? undefined : [longitude, latitude],
+  )
+  return start && end && distance(start, end)
+}
 
 export const getTotalConnectionDistance = ({ sections }: PublicTransportConnection) =>
   sections.reduce(
-    (sum, { departure, arrival }) => sum + getDistanceBetweenStations(departure.station, arrival.station),
+    (sum, { departure, arrival }) =>
+      sum + (getDistanceBetweenStations(departure.station, arrival.station) ?? 0),
     0,
   )
 

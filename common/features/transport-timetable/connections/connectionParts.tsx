@@ -12,10 +12,11 @@ import type { PublicTransportConnection, PublicTransportJourney } from '../servi
 
 export const lineName = ({ category, number }: PublicTransportJourney) => `${category} ${number}`
 
-export const walkText = (kilometres: number) =>
+/** A walk of unknown length is still one. */
+export const walkText = (kilometres?: number) =>
   t('Tranport Timetable - Walking distance in meters', 'Walk {{distanceInMeters}}', {
-    distanceInMeters: formatDistance(kilometres),
-  })
+    distanceInMeters: kilometres ? formatDistance(kilometres) : '',
+  }).trim()
 
 export const platformText = (platformNumber?: string) =>
   platformNumber

@@ -5,15 +5,16 @@ import { publicTransportConnectionsToSections } from './connectionFacts'
 import { TransportConnectionRow } from './TransportConnectionRow'
 import { TransportTimetableConnectionDetail } from './TransportTimetableConnectionDetail'
 
+/** Without a latitude, nobody knows where the station is. */
 const stop = (name: string, time: string, latitude?: number) => ({
-  station: { name, latitude },
+  station: { id: name, name, latitude, longitude: latitude && 9.8 },
   time: `2024-03-05T${time}:00Z`,
 })
-const departure = { ...stop('Village', '22:00'), platform: '2', delay: 5 }
+const departure = { ...stop('Village', '22:00', 46), platform: '2', delay: 5 }
 const arrival = stop('Pass', '23:05')
 const journey = { category: 'R', number: '4', to: 'Top & Lake', type: 'train', free: false } as const
 const ride = { walking: false, journey, departure, arrival }
-const walk = (latitude: number) => ({
+const walk = (latitude?: number) => ({
   walking: true,
   journey: null,
   departure,
@@ -28,8 +29,9 @@ const by = (...sections: PublicTransportSection[]): PublicTransportConnection =>
 
 test.each([
   [by(ride), /R 4\s+Direction Top & Lake23:00 \+ 5 00:05Platform 2Direct1 h 05 min$/],
-  [by(walk(0), { ...ride, journey: { ...journey, free: true } }), /R 4.*00:05Free1 transfer1 h/],
-  [by(walk(0.002), walk(0.001), walk(0)), /Walk 334m.*2 transfers/],
+  [by(walk(46), { ...ride, journey: { ...journey, free: true } }), /R 4.*00:05Free1 transfer1 h/],
+  [by(walk(46.002), walk(46.001), walk(46)), /Walk 334m.*2 transfers/],
+  [by(walk()), /Walk23:00/],
 ])('a row sums its connection up (%#)', (connection, text) => {
   renderWithTheme(<TransportConnectionRow connection={connection} onPress={() => {}} />)
   expect(screen.getByRole('button')).toHaveTextContent(text)
@@ -44,10 +46,15 @@ test('a connection stands under the day on which it arrives at the destination',
   ])
 })
 
-test('the detail leaves out a walk on the spot, but no ride between stations without positions', () => {
-  const connection = by(walk(0), ride, walk(0.003))
+test('the detail leaves out a walk on the spot, but nothing between stations without positions', () => {
+  const changeOfPlatform = { ...walk(), arrival: departure }
+  const connection = by(walk(46), changeOfPlatform, ride, walk(46.003), walk())
   renderWithTheme(<TransportTimetableConnectionDetail route={{ params: { connection } }} />)
-  expect(screen.getAllByText(/^Walk|^R 4/).map(text => text.props.children)).toEqual(['R 4', 'Walk 334m'])
+  expect(screen.getAllByText(/^Walk|^R 4/).map(text => text.props.children)).toEqual([
+    'R 4',
+    'Walk 334m',
+    'Walk',
+  ])
 })
 
 test('a link that names no connection opens the detail empty', () => {
