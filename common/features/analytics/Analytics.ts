@@ -1,4 +1,5 @@
 import { settings } from 'common/base/settings/settings'
+import { appAnalytics } from 'common/platform/services/appAnalytics'
 import { engagement, type UserAttribute } from 'common/platform/services/engagement'
 import { createProductAnalytics } from 'common/platform/services/productAnalytics'
 import { randomUUID } from 'expo-crypto'
@@ -18,6 +19,9 @@ export const analyticsSetAttribute = neverFailing((name: string, value: UserAttr
   engagement.setAttribute(name, value),
 )
 
+/** Those of the tracking plan that app analytics would keep for whoever uses the device next. */
+const userProperties = ['email', 'items_in_shop_cart', 'my_explore_favorites', 'my_shop_favorites']
+
 /** Who the guest is to the engagement service. No other service ever learns it. */
 export const Analytics = {
   identify: neverFailing((userId: string, email: string | null) => {
@@ -29,6 +33,7 @@ export const Analytics = {
     engagement.changeUser(randomUUID())
     engagement.setFirstName('')
     engagement.setLastName('')
+    for (const name of userProperties) appAnalytics.setUserProperty(name, null)
   }),
   setLanguage: neverFailing((language: string) => engagement.setLanguage(language)),
   setFirstName: neverFailing((name: string) => engagement.setFirstName(name)),

@@ -199,7 +199,8 @@ test('each sign-out leaves somebody new without a name', () => {
   profileStore.unidentify()
   const users = received.filter(([, operation]) => operation === 'changeUser').map(([, , userId]) => userId)
   expect(new Set(users).size).toBe(3)
-  expect(received.at(-1)).toEqual(['engagement', 'setLastName', ''])
+  expect(received).toContainEqual(['app analytics', 'setUserProperty', 'my_explore_favorites', null])
+  expect(received).toContainEqual(['engagement', 'setLastName', ''])
 })
 
 test('a failing service never stops the guest', () => {

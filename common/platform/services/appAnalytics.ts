@@ -7,7 +7,8 @@ import { hasServiceKey } from './hasServiceKey'
 export interface AppAnalytics {
   logEvent(name: string, parameters: Record<string, unknown>): void
   logScreenView(name: string, screenClass: string): void
-  setUserProperty(name: string, value: string): void
+  /** Stays with the device until it is taken back by null. */
+  setUserProperty(name: string, value: string | null): void
 }
 
 // The key is part of the native project, not of the settings.
