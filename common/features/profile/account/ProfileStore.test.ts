@@ -49,6 +49,32 @@ test('answers that come after the sign-out do not sign the guest in again', asyn
   expect(showToast).not.toHaveBeenCalled()
 })
 
+test('a slow load brings back nothing that a later answer has replaced', async () => {
+  const store = signedIn()
+  const answerLate = (time: number, firstName: string) =>
+    jest
+      .mocked(kavuQuery)
+      .mockImplementationOnce(
+        () => new Promise(resolve => setTimeout(resolve, time, { profile: user({ firstName }) })),
+      )
+  answerLate(5000, 'Before both')
+  answerLate(2000, 'Before the save')
+  jest.mocked(kavuMutate).mockResolvedValue({ profile: user({ firstName: 'Saved' }) })
+  const loads = [store.loadProfile(), store.loadProfile()]
+  store.saveProfileDetails({ firstName: 'Saved' })
+  await jest.advanceTimersByTimeAsync(5000)
+
+  expect(await Promise.all(loads)).toEqual([true, true])
+  expect(store.fullName).toBe('Saved')
+
+  answerLate(2000, 'Older')
+  answerLate(1000, 'Newer')
+  store.loadProfile()
+  store.loadProfile()
+  await jest.advanceTimersByTimeAsync(2000)
+  expect(store.fullName).toBe('Newer')
+})
+
 test('a save takes a second at least, and a silent one tells only of its failure', async () => {
   const store = signedIn()
   jest.mocked(kavuMutate).mockResolvedValueOnce({ profile: user({ firstName: null, lastName: 'Caduff' }) })

@@ -28,7 +28,7 @@ export class ProfileStore extends ProfileStoreBase {
   loadProfile = async () => {
     try {
       const answer = this.profileOf(kavuQuery({ query: UserGetProfileDocument }))
-      return (await this.receiveProfile(answer)) !== null
+      return (await this.receiveProfile(answer, true)) !== null
     } catch (error) {
       logError(error)
       return false

@@ -21,6 +21,9 @@ export abstract class ProfileStoreBase implements PersistableStore {
   @observable accessor isSavingProfile = false
   @observable accessor isSavingAvatar = false
   private answers = new LateAnswers()
+  private requests = 0
+  /** The request whose answer the profile is. */
+  private answeredRequest = 0
 
   abstract saveProfile(changes: ProfileChanges): Promise<UserProfile>
   abstract saveAvatar(data: string, mimeType: string): Promise<UserProfile>
@@ -88,10 +91,15 @@ export abstract class ProfileStoreBase implements PersistableStore {
   }
 
   /** An answer that comes after the sign-out is dropped: it would sign the guest in again. */
-  protected async receiveProfile(answer: Promise<UserProfile>) {
+  protected async receiveProfile(answer: Promise<UserProfile>, isLoad = false) {
     const isWanted = this.answers.watch()
+    const load = ++this.requests
     const profile = await answer
     if (!isWanted()) return null
+    // A change counts from when it is done: no load that was asked for before may bring the old values back.
+    const request = isLoad ? load : ++this.requests
+    if (request < this.answeredRequest) return this.profile
+    this.answeredRequest = request
     this.profile = profile
     return profile
   }
