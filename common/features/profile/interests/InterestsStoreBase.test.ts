@@ -78,6 +78,23 @@ test('a save that fails leaves its changes to the next one', async () => {
   expect(store.saves.at(-1)).toEqual(['food'])
 })
 
+test('what is picked while a save runs outlasts its failure, and so does what a later save has sent', async () => {
+  await store.loadInterests()
+  store.save.mockImplementationOnce(async () => {
+    await delay(2500)
+    throw new Error('no network')
+  })
+  store.toggleInterest('food')
+  await wait(1000)
+  store.toggleInterest('skiing')
+  await wait(2500)
+  expect([...store.selectedIds].sort()).toEqual(['food', 'hiking', 'skiing'])
+
+  store.toggleInterest('hiking')
+  await wait(1000)
+  expect(store.saves.at(-1)).toEqual(['skiing', 'food'])
+})
+
 test('a slow load does not undo what was saved meanwhile', async () => {
   await store.loadInterests()
   store.load.mockImplementationOnce(async () => {

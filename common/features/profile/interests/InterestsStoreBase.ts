@@ -153,14 +153,17 @@ export abstract class InterestsStoreBase implements PersistableStore {
   }
 
   private async saveOrRollBack(isWanted: () => boolean) {
-    const { selectedInterests, unselectedInterests, declaredIds, toDeclare, toRemove } = this
+    const { selectedInterests, unselectedInterests, declaredIds } = this
     // A load that is still on its way would bring back what the account had before.
     this.loadAnswers.drop()
     this.setSelection(this.selectedIds)
     try {
       await this.save(selectedInterests, unselectedInterests)
     } catch (error) {
-      if (isWanted()) this.setSelection(declaredIds, toDeclare, toRemove)
+      // What was picked meanwhile stays picked, so the difference is taken anew.
+      const wanted = this.selectedIds
+      if (isWanted())
+        this.setSelection(declaredIds, difference(wanted, declaredIds), difference(declaredIds, wanted))
       throw error
     }
   }
