@@ -31,6 +31,16 @@ test('cards are sorted by the state of their membership, and otherwise keep thei
   expect(cards.map(({ id }) => id)).toEqual(['active', 'upcoming', 'ended', 'untouched', 'applied'])
 })
 
+test.each([
+  [['ENDED', 'UPCOMING', 'ACTIVE'], 'ACTIVE'],
+  [['ENDED', 'UPCOMING'], 'UPCOMING'],
+] as const)('a card that was activated more than once and is %j counts as %s', (statuses, state) => {
+  const memberships = statuses.map(status => held('a', status))
+  expect(getStateArrayForMembershipDefinitions('programme', [card('a')], memberships, [])).toMatchObject([
+    { state },
+  ])
+})
+
 test.each<
   [MembershipSubmissionType, MembershipStatus | null, MembershipApplicationStatus[], string, string | null]
 >([

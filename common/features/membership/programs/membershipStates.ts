@@ -45,6 +45,15 @@ const isOpen = (application: Application | null) =>
 const belongsTo = (definition: Pick<Definition, 'id'>) => (record: OfDefinition) =>
   record.membershipDefinition.id === definition.id
 
+/** A card may have been activated for several stays: the one that counts now comes first. */
+const getMembershipByDefinition = <M extends Membership>(
+  definition: Definition,
+  memberships: M[],
+): M | undefined =>
+  memberships
+    .filter(belongsTo(definition))
+    .sort((a, b) => getStateValueForStateType(b.status) - getStateValueForStateType(a.status))[0]
+
 /** The backend lists them from old to new. */
 export const getLatestApplicationByMembershipId = <A extends Application>(
   definition: Definition,
@@ -144,7 +153,7 @@ export function getStateArrayForMembershipDefinitions<D extends Definition>(
   applications: Application[],
 ): (D & CardState)[] {
   return definitions.map(definition => {
-    const membership = memberships.find(belongsTo(definition))
+    const membership = getMembershipByDefinition(definition, memberships)
     const application = getLatestApplicationByMembershipId(definition, applications)
     const state = membership?.status ?? application?.status ?? null
     return {
@@ -202,7 +211,7 @@ export function getMembershipDefinitionDetailsByActiveState(
   memberships: MembershipUserMembershipFragment[],
   applications: Application[],
 ): MembershipWithState | null {
-  const membership = memberships.find(belongsTo(definition))
+  const membership = getMembershipByDefinition(definition, memberships)
   if (!membership) return null
   const application = getLatestApplicationByMembershipId(definition, applications)
   return {
