@@ -163,5 +163,6 @@ export abstract class TokenStoreBase implements PersistableStore {
   clearUserData() {
     this.answers.drop()
     this.tokens = null
+    this.promoCodeInput = ''
   }
 }

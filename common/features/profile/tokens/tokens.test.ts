@@ -69,3 +69,10 @@ test('an activated token opens its link, unless its guest has left', async () =>
   expect(store.tokens).toBeNull()
   expect(jest.mocked(navigateToUrl).mock.calls).toEqual([['shop']])
 })
+
+test('a code that one guest has typed is not there for the next', () => {
+  const store = new TokenStoreMock()
+  store.setPromoCodeInput('SNOW')
+  store.clearUserData()
+  expect(store.promoCodeInput).toBe('')
+})
