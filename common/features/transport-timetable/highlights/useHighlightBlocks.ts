@@ -1,5 +1,6 @@
 import { useGlobalContext, useProfileContext } from 'common/core/contexts/featureContexts'
 import { useEffect, useMemo, useState } from 'react'
+import type { PublicTransportStation } from '../service/publicTransport'
 import { useServiceContext } from '../serviceContext'
 import { useTransportTimetableContext } from '../transportTimetableContext'
 import { BLOCKS_ABOVE_STATUS } from './boardGrid'
@@ -16,10 +17,10 @@ export function useHighlightBlocks() {
   const { transportHighlightStations } = useTransportTimetableContext().timetableStore
   const { publicTransportService } = useServiceContext()
   const { locationStore, settingsStore } = useGlobalContext()
-  const { profileStore } = useProfileContext()
+  const { avatar } = useProfileContext().profileStore
   const mayLocate = settingsStore.locationPermissionRequested && settingsStore.hasLocationPermission
 
-  const [nearby, setNearby] = useState<AnimatedBlock[]>([])
+  const [nearbyStations, setNearbyStations] = useState<PublicTransportStation[]>([])
   const [loadingNearby, setLoadingNearby] = useState(false)
   const [nearbyError, setNearbyError] = useState(false)
   // The row that asked for the location stays free for what the guest was promised in return.
@@ -27,9 +28,10 @@ export function useHighlightBlocks() {
 
   useEffect(() => {
     setLoadingNearby(mayLocate)
+    setNearbyError(false)
     if (!mayLocate) {
       setLastRowFree(true)
-      setNearby([])
+      setNearbyStations([])
       return
     }
 
@@ -39,8 +41,7 @@ export function useHighlightBlocks() {
       if (!position) return
       const { latitude, longitude } = position
       const stations = await publicTransportService.getStationsByGeo(latitude, longitude, NEARBY_STATIONS)
-      const blocks = publicTransportStationsToHighlightStations(stations, profileStore.avatar ?? undefined)
-      if (isWanted) setNearby(stationsToAnimatedBlocks(blocks))
+      if (isWanted) setNearbyStations(stations)
     }
     loadNearby()
       .catch(() => isWanted && setNearbyError(true))
@@ -48,12 +49,20 @@ export function useHighlightBlocks() {
     return () => {
       isWanted = false
     }
-  }, [mayLocate, locationStore, profileStore, publicTransportService])
+  }, [mayLocate, locationStore, publicTransportService])
 
   // A link can open the screen before the content is mapped, so these may still arrive.
   const builtIn = useMemo(
     () => stationsToAnimatedBlocks(transportHighlightStations),
     [transportHighlightStations],
+  )
+  // The board may lie open in its tab while one guest signs out and another one in.
+  const nearby = useMemo(
+    () =>
+      stationsToAnimatedBlocks(
+        publicTransportStationsToHighlightStations(nearbyStations, avatar ?? undefined),
+      ),
+    [nearbyStations, avatar],
   )
   let shown = builtIn
   if (isLastRowFree) shown = builtIn.slice(0, BLOCKS_ABOVE_STATUS)
