@@ -1,3 +1,4 @@
+import { LanguageProvider } from 'common/backend/LanguageProvider'
 import { settings } from 'common/base/settings/settings'
 import { appAnalytics } from 'common/platform/services/appAnalytics'
 import { engagement, type UserAttribute } from 'common/platform/services/engagement'
@@ -22,15 +23,21 @@ export const analyticsSetAttribute = neverFailing((name: string, value: UserAttr
 /** Those of the tracking plan that app analytics would keep for whoever uses the device next. */
 const userProperties = ['email', 'items_in_shop_cart', 'my_explore_favorites', 'my_shop_favorites']
 
+/** Each user of the engagement service has a language of their own, in which messages come. */
+function changeUser(userId: string) {
+  engagement.changeUser(userId)
+  engagement.setLanguage(LanguageProvider.language)
+}
+
 /** Who the guest is to the engagement service. No other service ever learns it. */
 export const Analytics = {
   identify: neverFailing((userId: string, email: string | null) => {
-    engagement.changeUser(userId)
+    changeUser(userId)
     engagement.setEmail(email)
   }),
   /** Whatever follows belongs to somebody new without a name. */
   unidentify: neverFailing(() => {
-    engagement.changeUser(randomUUID())
+    changeUser(randomUUID())
     engagement.setFirstName('')
     engagement.setLastName('')
     for (const name of userProperties) appAnalytics.setUserProperty(name, null)

@@ -193,6 +193,7 @@ test('each sign-out leaves somebody new without a name', () => {
   profileStore.identify()
   expect(received).toEqual([
     ['engagement', 'changeUser', 'guest-7'],
+    ['engagement', 'setLanguage', 'en'],
     ['engagement', 'setEmail', 'guest@talvero.example'],
   ])
   profileStore.unidentify()
