@@ -28,11 +28,13 @@ test.each([
   ['11:30', ['08:00-12:00', '14:00-18:00'], 'closing 12:00'],
   ['12:00', ['08:00-12:00', '14:00-18:00'], 'opening 14:00'],
   ['18:00', ['08:00-12:00', '14:00-18:00'], 'closed'],
-  ['07:00', ['14:00-18:00', '08:00-12:00'], 'opening 14:00'],
+  ['07:00', ['14:00-18:00', '08:00-12:00'], 'opening 08:00'],
   ['23:50', ['20:00-02:00'], 'open 02:00'],
   ['23:50', ['20:00-00:15'], 'closing 00:15'],
   ['23:30', ['20:00-00:00'], 'closing 00:00'],
-  ['01:00', ['20:00-02:00'], 'opening 20:00'],
+  ['01:00', ['20:00-02:00'], 'open 02:00'],
+  ['01:30', ['20:00-02:00'], 'closing 02:00'],
+  ['02:00', ['20:00-02:00'], 'opening 20:00'],
   ['08:00', ['08:00-08:00'], 'open 08:00'],
   ['00:00', ['00:01-23:59'], 'open 23:59'],
   ['23:55', ['00:01-23:59'], 'open 23:59'],
@@ -40,6 +42,16 @@ test.each([
 ])('at %s a place open %j is %s', (time, slots, expected) => {
   const { status, opensAt, closesAt } = statusAt(time, { main: daily(...slots) })
   expect([status, opensAt ?? closesAt].join(' ').trim()).toBe(expected)
+})
+
+test('a night counts to the day on which it began', () => {
+  const sundayNight = day(7, '20:00-02:00')
+  const season = { startDate: '2027-07-01', endDate: '2027-08-01', days: [sundayNight] }
+  const closed = { startDate: '2027-08-02', endDate: '2027-08-31', closed: true, days: daily('08:00-18:00') }
+
+  expect(statusAt('01:00', { main: [sundayNight, day(1)] }).status).toBe('open')
+  expect(statusAt('01:00', { main: [day(1, '20:00-02:00')] }).status).toBe('opening')
+  expect(statusAt('01:00', { ranges: [season, closed] }).status).toBe('open')
 })
 
 test('without hours that hold today the status is unknown', () => {
@@ -90,6 +102,19 @@ test.each<[string, OpenTimes, string]>([
       ],
     },
     'Opens Thu 09:00',
+  ],
+  [
+    'not after the season',
+    { ranges: [{ startDate: '2027-07-01', endDate: '2027-08-03', days: [day(1, '08:00-18:00')] }] },
+    '',
+  ],
+  [
+    'not in a season that is closed',
+    {
+      main: daily('08:00-18:00'),
+      ranges: [{ startDate: '2027-08-03', endDate: '2027-08-04', closed: true }],
+    },
+    'Opens Thu 08:00',
   ],
 ])('the next opening: %s', (_, openTimes, expected) => {
   // The clock of the device has no say in it.

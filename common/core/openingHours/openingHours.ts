@@ -3,7 +3,7 @@ import { momentTz } from 'common/base/dateTime/momentTz'
 import type { ThemeColor } from 'common/theme/Theme'
 import { t } from 'i18next'
 import type { Moment } from 'moment'
-import type { OpenTimeDay, OpenTimeRange, OpenTimes } from './OpenTimes'
+import type { OpenTimes } from './OpenTimes'
 
 /** "opening" is closed now and opens later today. */
 export type POIStatus = 'open' | 'closing' | 'opening' | 'closed' | 'unknown'
@@ -20,6 +20,8 @@ export interface POIStatusDetails {
   comment?: string
 }
 
+type MaybeOpenTimes = OpenTimes | null | undefined
+
 const ALL_DAY = { from: '00:01', to: '23:59' }
 const CLOSING_SOON_MINUTES = 30
 const DAY_MINUTES = 24 * 60
@@ -30,28 +32,16 @@ const closedStatus: POIStatusDetails = { status: 'closed', color: 'red2' }
  * The state of a place at a moment. The next opening is put into words only when it is read: lists ask
  * hundreds of places at once whether they are open.
  */
-export function getPOIStatusDetailsFromOpenTimes(
-  openTimes: OpenTimes | null | undefined,
-  now: Moment,
-): POIStatusDetails {
-  const { currentRange, currentDay, closed, comment } = getCurrentRangeAndDay(openTimes, now)
-  if (currentRange) {
-    return {
-      ...(currentDay && !closed ? getStatusFromDay(currentDay, now) : closedStatus),
-      comment,
-      get next() {
-        return getNextOpenTime(openTimes?.ranges ?? [], now)
-      },
-    }
-  }
-  const week = openTimes?.main ?? []
-  if (week.length === 0) return { status: 'unknown', color: 'primary' }
-  const today = dayOf(week, now)
+export function getPOIStatusDetailsFromOpenTimes(openTimes: MaybeOpenTimes, now: Moment): POIStatusDetails {
+  const { today, yesterday, time } = rememberedDatesAt(now)
+  const hours = hoursOn(openTimes, today)
+  const { season, day } = hours
+  if (!season && !openTimes?.main?.length) return { status: 'unknown', color: 'primary' }
   return {
-    ...(today ? getStatusFromDay(today, now) : closedStatus),
-    comment: today?.comment || undefined,
+    ...getStatusFromSlots(slotsOf(hours), slotsOf(hoursOn(openTimes, yesterday)), time),
+    comment: day?.comment || season?.comment || '',
     get next() {
-      return getNextOpenTimeFromDays(week, now, dayAfter(now))
+      return getNextOpenTime(openTimes, now)
     },
   }
 }
@@ -64,31 +54,57 @@ export function hideOpenStatusTextForDefaultAllDayTime(from?: string | null, to?
   return (!from || from === ALL_DAY.from) && (!to || to === ALL_DAY.to)
 }
 
-export function getCurrentRangeAndDay(openTimes: OpenTimes | null | undefined, now: Moment) {
-  const today = now.format(CALENDAR_DATE_FORMAT)
-  const currentRange = openTimes?.ranges?.find(
-    ({ startDate, endDate }) => (startDate ?? '') <= today && today <= (endDate ?? ''),
-  )
-  const currentDay = dayOf(currentRange?.days, now)
-  return {
-    currentRange,
-    currentDay,
-    closed: !currentRange || !currentDay || !!currentRange.closed || !!currentDay.closed,
-    comment: currentDay?.comment || currentRange?.comment || '',
-  }
+const dateOf = (moment: Moment) => ({
+  text: moment.format(CALENDAR_DATE_FORMAT),
+  weekday: moment.isoWeekday(),
+})
+
+const datesAt = (now: Moment) => ({
+  now,
+  today: dateOf(now),
+  yesterday: dateOf(now.clone().subtract(1, 'day')),
+  time: now.format('HH:mm'),
+})
+let lastDates: ReturnType<typeof datesAt> | undefined
+
+/** The places of a list are all asked about one moment, and to write it out takes longer than the rest. */
+function rememberedDatesAt(now: Moment) {
+  if (lastDates?.now !== now) lastDates = datesAt(now)
+  return lastDates
 }
 
-function getStatusFromDay({ times }: OpenTimeDay, now: Moment): POIStatusDetails {
-  const time = now.format('HH:mm')
-  const slots = (times ?? []).map(({ from, to }) => ({ from: from ?? '', to: to ?? '' }))
-  const current = slots.find(({ from, to }) => isOpenBetweenTimes(time, from, to))
+/** The first season that holds the date, and the date's weekday in it, or else in the standard week. */
+function hoursOn(openTimes: MaybeOpenTimes, { text, weekday }: ReturnType<typeof dateOf>) {
+  const season = openTimes?.ranges?.find(
+    ({ startDate, endDate }) => (startDate ?? '') <= text && text <= (endDate ?? ''),
+  )
+  const days = season ? season.days : openTimes?.main
+  return { season, day: days?.find(({ ISOWeekday }) => ISOWeekday === weekday) }
+}
+
+export const getCurrentSeason = (openTimes: MaybeOpenTimes, now: Moment) =>
+  hoursOn(openTimes, dateOf(now)).season
+
+function slotsOf({ season, day }: ReturnType<typeof hoursOn>) {
+  if (!day?.times || day.closed || season?.closed) return []
+  return day.times.map(({ from, to }) => ({ from: from ?? '', to: to ?? '' })).sort(byStart)
+}
+
+type Slot = Record<'from' | 'to', string>
+const byStart = (a: Slot, b: Slot) => (a.from < b.from ? -1 : Number(a.from > b.from))
+
+function getStatusFromSlots(today: Slot[], yesterday: Slot[], time: string): POIStatusDetails {
+  const current =
+    // A night that began yesterday.
+    yesterday.find(({ from, to }) => to <= from && time < to) ??
+    today.find(({ from, to }) => isOpenBetweenTimes(time, from, to))
   if (current) {
     const { from, to } = current
     return isPOIClosingSoon(time, from, to)
       ? { status: 'closing', color: 'orange2', closesAt: to }
       : { status: 'open', color: 'green2', closesAt: to }
   }
-  const later = slots.find(({ from }) => from > time)
+  const later = today.find(({ from }) => from > time)
   return later ? { status: 'opening', color: 'orange2', opensAt: later.from } : closedStatus
 }
 
@@ -107,29 +123,24 @@ function isPOIClosingSoon(time: string, from: string, to: string) {
 
 const minutesOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3))
 
-function getNextOpenTime(ranges: OpenTimeRange[], now: Moment) {
-  const today = now.format(CALENDAR_DATE_FORMAT)
-  const range = ranges.find(({ endDate, closed }) => (endDate ?? '') > today && !closed)
-  if (!range) return ''
-  const tomorrow = dayAfter(now)
-  const startsLater = range.startDate && range.startDate > tomorrow.format(CALENDAR_DATE_FORMAT)
-  return getNextOpenTimeFromDays(range.days ?? [], now, startsLater ? momentTz(range.startDate) : tomorrow)
-}
-
-/** Looks at seven days from the first one on. */
-function getNextOpenTimeFromDays(days: OpenTimeDay[], now: Moment, firstDay: Moment) {
-  const openDays = days.filter(day => !day.closed)
-  for (let ahead = 0; ahead < 7; ahead++) {
-    const date = firstDay.clone().add(ahead, 'days')
-    const day = dayOf(openDays, date)
-    if (day) return nextOpeningText(day, date, now)
+/** Within a week from tomorrow, or from the first day of a later season. */
+function getNextOpenTime(openTimes: MaybeOpenTimes, now: Moment) {
+  const tomorrow = now.clone().add(1, 'day')
+  const seasons = (openTimes?.ranges ?? [])
+    .map(({ startDate }) => startDate ?? '')
+    .filter(start => start > tomorrow.format(CALENDAR_DATE_FORMAT))
+    .sort()
+  for (const firstDay of [tomorrow, ...seasons.map(momentTz)]) {
+    for (let ahead = 0; ahead < 7; ahead++) {
+      const date = firstDay.clone().add(ahead, 'days')
+      const [first] = slotsOf(hoursOn(openTimes, dateOf(date)))
+      if (first) return nextOpeningText(first.from, date, now)
+    }
   }
   return ''
 }
 
-function nextOpeningText({ times }: OpenTimeDay, date: Moment, now: Moment) {
-  if (!times?.length) return ''
-  const [time] = times.map(({ from }) => from ?? '').sort()
+function nextOpeningText(time: string, date: Moment, now: Moment) {
   const dateText = date.calendar(now, {
     nextDay: t('POI status - opens tomorrow', '[tomorrow]'),
     nextWeek: 'ddd',
@@ -138,10 +149,3 @@ function nextOpeningText({ times }: OpenTimeDay, date: Moment, now: Moment) {
   const openTime = hideOpenStatusTextForDefaultAllDayTime(time) ? '' : time
   return t('POI status - opens at date and time', 'Opens {{dateText}} {{openTime}}', { dateText, openTime })
 }
-
-function dayOf(days: OpenTimeDay[] | null | undefined, date: Moment) {
-  const weekday = date.isoWeekday()
-  return days?.find(day => day.ISOWeekday === weekday)
-}
-
-const dayAfter = (date: Moment) => date.clone().add(1, 'day')

@@ -1,7 +1,7 @@
 import { CALENDAR_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
 import { momentTz } from 'common/base/dateTime/momentTz'
 import {
-  getCurrentRangeAndDay,
+  getCurrentSeason,
   getPOIStatusDetailsFromOpenTimes,
   type POIStatusDetails,
 } from 'common/core/openingHours/openingHours'
@@ -35,7 +35,7 @@ export function getOpenHoursSectionsForPOI(
 ): OpenHoursSection[] | undefined {
   const { main: week = [], ranges } = openTimes
   if (!ranges && week.length === 0) return undefined
-  const { currentRange } = getCurrentRangeAndDay(openTimes, now)
+  const currentRange = getCurrentSeason(openTimes, now)
   const rows = (days: ExploreOpenTimeDay[], isCurrent: boolean) =>
     days.map(day => ({
       ...day,
