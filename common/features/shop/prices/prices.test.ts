@@ -43,7 +43,12 @@ test.each([
     [[absolute(30), absolute(32, 'EUR')], [absolute(5, 'EUR')]],
     [absolute(30), absolute(37, 'EUR')],
   ],
-  ['firm and not firm', [[absolute(30)], [from(10)]], [absolute(30), from(10)]],
+  ['firm and not firm', [[absolute(30)], [from(10)]], [from(40)]],
+  [
+    'not firm and discounted',
+    [[from(10)], [discounted(8, 10)]],
+    [price('DiscountedStartingFrom', { startingFromAmount: 18, originalStartingFromAmount: 20 })],
+  ],
   ['with and without a discount', [[absolute(30)], [discounted(8, 10)]], [discounted(38, 40)]],
 ])('prices that are %s add up, and stay as they were', (_name, lists, sum) => {
   const before = JSON.stringify(lists)

@@ -7,7 +7,7 @@ type Amounts = Partial<Record<(typeof AMOUNTS)[number], number>>
 /** The prices of all items together: one sum for each kind of price and each currency. */
 export function sumPrices(lists: ShopProductPrice[][]) {
   const sums: ShopProductPrice[] = []
-  for (const price of withDiscountsAlike(lists).flat()) {
+  for (const price of inOneKind(lists).flat()) {
     const sum: Amounts | undefined = sums.find(other => isSameKind(other, price))
     if (!sum) {
       sums.push({ ...price })
@@ -26,13 +26,40 @@ const isSameKind = (one: ShopProductPrice, other: ShopProductPrice) =>
   one.unit?.__typename === other.unit?.__typename &&
   one.unit?.currency === other.unit?.currency
 
-/** Guests see one sum only, so an item at its full price has to count into that of the discounted ones. */
-function withDiscountsAlike(lists: ShopProductPrice[][]) {
-  if (!lists.flat().some(price => price.__typename === 'UniversalShopProductDiscountedPrice0')) return lists
-  return lists.map(prices => (prices.some(isDiscounted) ? prices : prices.map(asDiscountedByNothing)))
-}
+/** Guests see one sum only: it has a discount, or is a first estimate, as soon as the price of one item is. */
+const inOneKind = (lists: ShopProductPrice[][]) =>
+  alike(alike(lists, isDiscounted, asDiscountedByNothing), isStartingFrom, asStartingFrom)
 
-const asDiscountedByNothing = (price: ShopProductPrice): ShopProductPrice =>
-  price.__typename === 'UniversalShopProductAbsolutePrice0'
+const alike = (
+  lists: ShopProductPrice[][],
+  isSo: (price: ShopProductPrice) => boolean,
+  asSo: (price: ShopProductPrice) => ShopProductPrice,
+) => (lists.flat().some(isSo) ? lists.map(prices => (prices.some(isSo) ? prices : prices.map(asSo))) : lists)
+
+const isStartingFrom = (price: ShopProductPrice) => 'startingFromAmount' in price
+
+function asDiscountedByNothing(price: ShopProductPrice): ShopProductPrice {
+  if (isStartingFrom(price)) {
+    return {
+      ...price,
+      __typename: 'UniversalShopProductDiscountedStartingFromPrice0',
+      originalStartingFromAmount: price.startingFromAmount,
+    }
+  }
+  return 'amount' in price
     ? { ...price, __typename: 'UniversalShopProductDiscountedPrice0', originalAmount: price.amount }
     : price
+}
+
+function asStartingFrom(price: ShopProductPrice): ShopProductPrice {
+  if (!('amount' in price)) return price
+  const { amount: startingFromAmount, unit, additionalInfo } = price
+  const estimate = { startingFromAmount, unit, additionalInfo }
+  return 'originalAmount' in price
+    ? {
+        ...estimate,
+        __typename: 'UniversalShopProductDiscountedStartingFromPrice0',
+        originalStartingFromAmount: price.originalAmount,
+      }
+    : { ...estimate, __typename: 'UniversalShopProductStartingFromPrice0' }
+}
