@@ -55,7 +55,8 @@ export class SOSSettingsStore implements PersistableStore {
       const rescueArea = content.rescueArea ? JSON.parse(content.rescueArea) : null
       runInAction(() => {
         this.rescueArea = rescueArea
-        this.countrySOSPhoneNumber = String(content.countrySOSPhoneNumber ?? this.countrySOSPhoneNumber)
+        // Editors may do without a regional number, but never leave the guest without any.
+        this.countrySOSPhoneNumber = String(content.countrySOSPhoneNumber || this.countrySOSPhoneNumber)
         this.regionSOSPhoneNumber = String(content.regionSOSPhoneNumber ?? this.regionSOSPhoneNumber)
         this.openTimes = content.openTimes ?? null
       })
@@ -76,7 +77,7 @@ export class SOSSettingsStore implements PersistableStore {
   ) {
     const status = getPOIStatusDetailsFromOpenTimes(this.openTimes, this.timeStore.referenceDateTimeAsMoment)
     const isOpen = isPOIOpen(status)
-    this.call(isInside && isOpen ? this.regionSOSPhoneNumber : this.countrySOSPhoneNumber)
+    this.call((isInside && isOpen && this.regionSOSPhoneNumber) || this.countrySOSPhoneNumber)
     this.onSubmitLocationAlert({ isInside, isOpen, position: { latitude, longitude, altitude, accuracy } })
   }
 

@@ -93,6 +93,22 @@ describe('emergency calls', () => {
     },
   )
 
+  test.each([
+    ['has no number', { regionSOSPhoneNumber: '' }, '144'],
+    ['has one', {}, '1414'],
+  ])(
+    'inside the area while the regional service is open and %s, somebody is called',
+    async (_, answer, number) => {
+      jest.useFakeTimers({ now: new Date('2026-07-15T10:00:00Z') })
+      const openTimes = { main: [{ ISOWeekday: 3, times: [{ from: '08:00', to: '18:00' }] }] }
+      const { store, call } = await createStore({ ...content, ...answer, openTimes })
+      askCms.mockResolvedValueOnce({ ...answer, countrySOSPhoneNumber: '', openTimes })
+      await store.loadContent()
+      store.submitLocationAlert(46.5, 9.8, 1800, 10, true)
+      expect(call).toHaveBeenCalledWith(number)
+    },
+  )
+
   test('an area that cannot be read changes nothing, not even the numbers', async () => {
     const { store } = await createStore({ ...content, rescueArea: '{"type":' })
     expect(store).toMatchObject({ countrySOSPhoneNumber: '', rescueArea: null, loadingContent: false })
