@@ -83,8 +83,9 @@ test('a link to the favourites needs nothing else', () => {
 test.each([
   ['today', '2026-07-15'],
   ['tomorrow', '2026-07-16'],
-  ['monday', '2026-07-13'],
-  ['sunday', '2026-07-12'],
+  ['monday', '2026-07-20'],
+  ['sunday', '2026-07-19'],
+  ['wednesday', '2026-07-15'],
   ['saturday', '2026-07-18'],
   ['2026-12-24', '2026-12-24'],
   ['2026-02-30', '2026-07-15'],

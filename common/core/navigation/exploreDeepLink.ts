@@ -125,11 +125,11 @@ function toNumber(text = '') {
 
 const weekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday']
 
-/** A day, "today", "tomorrow" or a weekday of the current week (from Sunday on); anything else is today. */
+/** The day that a table is wanted for: a date, "today", "tomorrow" or the next such weekday; else today. */
 export function parseDateFromPossibleRelativeString(text: string) {
   if (isDay(text)) return text
   const day = getNowMoment()
   if (text === 'tomorrow') day.add(1, 'day')
-  if (weekdays.includes(text)) day.add(weekdays.indexOf(text) - day.day(), 'days')
+  if (weekdays.includes(text)) day.add((weekdays.indexOf(text) - day.day() + 7) % 7, 'days')
   return day.format(CALENDAR_DATE_FORMAT)
 }
