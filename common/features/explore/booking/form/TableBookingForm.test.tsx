@@ -115,6 +115,18 @@ test('a guest who is signed out signs in first, and keeps what they have typed',
   expect(service.createReservation.mock.lastCall?.[2]).toMatchObject({ ...mia, firstName: 'Maria' })
 })
 
+test('nothing that a guest has typed is left for the next one', async () => {
+  await openForm()
+  fireEvent.changeText(screen.getByLabelText('First name'), 'Maria')
+  screen.rerender(form({ isLoggedIn: false, knownContact: bookingDetailsFromProfile() }))
+  expect(screen.queryByDisplayValue('Maria')).toBeNull()
+
+  screen.rerender(form())
+  await press('Reserve table')
+  screen.rerender(form({ isLoggedIn: false, knownContact: bookingDetailsFromProfile() }))
+  expect(screen.queryByText(/R-7/)).toBeNull()
+})
+
 test.each([
   [{ lastName: ' ' }, /last name\./],
   [{ phoneNumber: '079 555 00 00' }, /its country code/],

@@ -11,7 +11,7 @@ import { useBoolean } from 'common/core/hooks/state'
 import { navigateToExploreScreen } from 'common/core/navigation/NavigationService'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import type { ExploreContentRestaurant } from '../../records/ExploreContent'
 import type { TableBookingServiceBase } from '../TableBookingServiceBase'
 import type { TableBookingConfig, TableBookingContactDetails } from '../tableBooking'
@@ -57,6 +57,13 @@ export function TableBookingForm(props: TableBookingFormProps) {
     if (!made?.id) throw new Error('The reservation has no id')
     setReservation({ reservationId: made.id, selectedDate: selectedBooking.selectedDate, numGuests })
   }, showReservationError)
+
+  // The form may lie open in its tab while one guest signs out and another one in.
+  useEffect(() => {
+    if (isLoggedIn) return
+    setTyped({})
+    setReservation(undefined)
+  }, [isLoggedIn])
 
   const title = readableTitle(restaurant.title)
   if (reservation) {
