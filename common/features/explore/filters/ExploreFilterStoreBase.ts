@@ -1,6 +1,6 @@
 import { CALENDAR_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
 import { getEventsFilterBarLabel } from 'common/base/dateTime/dateLabels'
-import { getNowMoment, momentTz } from 'common/base/dateTime/momentTz'
+import { getNowMoment } from 'common/base/dateTime/momentTz'
 import { toggled } from 'common/base/lists'
 import type { FilterOptions } from 'common/core/navigation/exploreDeepLink'
 import { t } from 'i18next'
@@ -167,12 +167,14 @@ export abstract class ExploreFilterStoreBase {
     this.eventsDateFilter = this.supportsEventDateFilter ? { startDate, endDate } : null
   }
 
-  /** Starts with the next days; days that a link has chosen stay while they lie ahead. */
+  /** Starts with the next days. Of those that a link has chosen, the ones that are not over stay. */
   initEventDateFilter() {
     const now = getNowMoment()
-    if (this.eventsDateFilter && now.isSameOrBefore(momentTz(this.eventsDateFilter.startDate))) return
-    const lastDay = now.clone().add(this.eventsSelectableDaysFilter, 'days')
-    this.setEventDateFilter(now.format(CALENDAR_DATE_FORMAT), lastDay.format(CALENDAR_DATE_FORMAT))
+    const today = now.format(CALENDAR_DATE_FORMAT)
+    const { startDate = '', endDate = '' } = this.eventsDateFilter ?? {}
+    if (startDate > today) return
+    const lastDay = now.add(this.eventsSelectableDaysFilter, 'days').format(CALENDAR_DATE_FORMAT)
+    this.setEventDateFilter(today, endDate >= today ? endDate : lastDay)
   }
 
   getFilterBarItems(
