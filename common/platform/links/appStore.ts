@@ -7,7 +7,8 @@ export const openStoreToUpdate = () =>
 
 async function openiOSAppStore() {
   const { projectId, iosAppStoreId } = settings.app
-  const url = `itms-apps://apps.apple.com/tr/app/${projectId}/id${iosAppStoreId}?l=tr`
+  // Without a country, the guest gets the store and the language of their own account.
+  const url = `itms-apps://apps.apple.com/app/${projectId}/id${iosAppStoreId}`
   if (await Linking.canOpenURL(url)) await Linking.openURL(url)
 }
 
