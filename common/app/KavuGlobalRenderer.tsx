@@ -20,8 +20,9 @@ export const KavuGlobalRenderer = observer(function KavuGlobalRenderer() {
 
   useEffectOnce(() => exploreStore.contentStore.initContent())
 
+  // What came before the stores are back would be lost with them.
   useOnResumeListenerEffect(() => {
-    sync()
+    onRehydratedHandler().then(sync)
     notificationCenter.clearBadge()
   })
 
