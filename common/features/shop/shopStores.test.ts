@@ -295,7 +295,7 @@ test('a page of the web shop is signed, expires, and is never a script', async (
 })
 
 test('nothing of a guest who signs out stays, or arrives later', async () => {
-  const { cartStore, guestStore, checkoutStore, webViewStore } = stores
+  const { cartStore, guestStore, checkoutStore, webViewStore, productOfferStore } = stores
   const config = await configure('day-pass', { startDate: day(1) }, [['adult', 'mira']])
   checkoutStore.termsAndConditionsConfirmed = true
   for (const operation of [
@@ -304,9 +304,11 @@ test('nothing of a guest who signs out stays, or arrives later', async () => {
     'ShopGetAddresses',
     'getShopSignUrl0',
     'ShopValidateProductConfigurations',
+    'GetShopProductOffer3',
   ]) {
     troubles[operation] = 1000
   }
+  config.setCommonAttributeValue('startDate', day(2))
   cartStore.load()
   cartStore.addItemToCart(config.cartInput)
   guestStore.loadShopPartiesGql()
@@ -323,6 +325,6 @@ test('nothing of a guest who signs out stays, or arrives later', async () => {
     0,
   ])
   expect([guestStore.parties, config.cartInput, checkoutStore.addresses]).toEqual([[], [], []])
-  expect(checkoutStore.termsAndConditionsConfirmed).toBe(false)
+  expect([checkoutStore.termsAndConditionsConfirmed, productOfferStore.pricesCache.size]).toEqual([false, 0])
   expect(showToast).not.toHaveBeenCalled()
 })

@@ -101,6 +101,8 @@ export class UniversalShopProductOfferStore {
   }
 
   clearPricesCache() {
+    // What is still on its way was worked out for the guests as they were.
+    for (const key of this.abortControllers.keys()) this.finish(key)
     this.pricesCache.clear()
   }
 
@@ -125,10 +127,9 @@ export class UniversalShopProductOfferStore {
   }
 
   private begin(key: string) {
+    this.finish(key)
     const controller = new AbortController()
-    this.abortControllers.get(key)?.abort()
     this.abortControllers.set(key, controller)
-    clearTimeout(this.delayedHandles.get(key))
     this.delayedHandles.set(
       key,
       setTimeout(
@@ -145,14 +146,20 @@ export class UniversalShopProductOfferStore {
   }
 
   private end(key: string, outcome: AsyncPrices) {
-    this.abortControllers.delete(key)
-    clearTimeout(this.delayedHandles.get(key))
-    this.delayedHandles.delete(key)
+    this.finish(key)
     runInAction(() => {
       if (outcome._type === 'present') this.failuresInARow.delete(key)
       else this.pause(key)
       this.pricesCache.set(key, outcome)
     })
+  }
+
+  /** Nothing that the request still brings is written. */
+  private finish(key: string) {
+    this.abortControllers.get(key)?.abort()
+    this.abortControllers.delete(key)
+    clearTimeout(this.delayedHandles.get(key))
+    this.delayedHandles.delete(key)
   }
 
   private pause(key: string) {
