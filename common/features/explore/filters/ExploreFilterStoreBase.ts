@@ -138,7 +138,8 @@ export abstract class ExploreFilterStoreBase {
       this.filterSelectedFilters = options.selectedFilters
       this.filterTourType = options.tourType || ''
       this.filterTourDifficulties = options.tourDifficulties
-      this.filterTourLength = min && max ? { min, max } : null
+      // From 0 on is a wish like any other; up to 0 is none.
+      this.filterTourLength = min !== undefined && max ? { min, max } : null
       this.filterTourOpenStatuses = options.tourOpenStatuses
       this.filterTourCommunes = options.tourCommunes
       if (togglePending) this.handleFiltersChangedPending = true
