@@ -41,11 +41,11 @@ export const notificationCenter: NotificationCenter = {
   subscribe: onEvent => {
     Notifications.setNotificationHandler({
       handleNotification: async ({ request }) => {
-        // What the service sends is handed to the app, which shows a notification of its own.
-        const isOwn = !pushTriggerOf(request)
+        // On Android the app shows a notification of its own for what the service sends.
+        const isShownByApp = Platform.OS === 'android' && !!pushTriggerOf(request)
         return {
-          shouldShowBanner: isOwn,
-          shouldShowList: isOwn,
+          shouldShowBanner: !isShownByApp,
+          shouldShowList: !isShownByApp,
           shouldPlaySound: false,
           shouldSetBadge: false,
         }
