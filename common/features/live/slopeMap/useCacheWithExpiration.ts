@@ -43,7 +43,9 @@ export function useCacheWithExpiration<Data, Variables extends OperationVariable
     if (!requeryOnResume) check()
   })
   useOnResumeListenerEffect(() => {
-    if (requeryOnResume) check()
+    // The stamp is renewed for a fetch that fails, too.
+    if (latest.current.error) latest.current.refetch().catch(logError)
+    else if (requeryOnResume) check()
   })
 
   return result
