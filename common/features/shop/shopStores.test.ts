@@ -249,12 +249,23 @@ describe('a price', () => {
 
 test('a guest is checked, saved and listed', async () => {
   const { guestStore } = stores
-  const typed = { firstName: 'Ada', dateOfBirth: '31.02.2015', hasKeycard: 'true', keycard: '12' }
   const form = guestFormDataFromParty()
-  for (const [id, value] of Object.entries(typed)) form[id] = withNoValidationFailures(value)
+  const type = (texts: object) => {
+    for (const [id, text] of Object.entries(texts)) form[id] = withNoValidationFailures(text)
+  }
+  const failingFields = async () =>
+    Object.entries(await done(guestStore.validateGuest(form))).flatMap(([id, { validationFailures }]) =>
+      validationFailures.length > 0 ? id : [],
+    )
 
-  expect((await done(guestStore.validateGuest(form))).keycard.validationFailures).toHaveLength(1)
-  form.hasKeycard = withNoValidationFailures('false')
+  type({ firstName: 'Ada', dateOfBirth: '31.02.2015', hasKeycard: 'true', keycard: '12' })
+  expect(await failingFields()).toEqual(['dateOfBirth'])
+  type({ dateOfBirth: '14.03.15' })
+  expect(await failingFields()).toEqual(['dateOfBirth'])
+  type({ dateOfBirth: '14.03.2015' })
+  expect(await failingFields()).toEqual(['keycard'])
+  type({ dateOfBirth: '', hasKeycard: 'false' })
+  expect(await failingFields()).toEqual([])
   await done(guestStore.saveGuestAsParty(form))
   expect(guestStore.parties.at(-1)).toMatchObject({ firstName: 'Ada', dateOfBirth: null, additionalData: [] })
 })

@@ -16,9 +16,11 @@ import { observableRef } from 'mobx'
 import {
   addProductValidationFailuresToGuestFormData,
   type GuestFormData,
+  hasUnreadableDateOfBirth,
   partyInputFromGuestFormData,
   type ShopParty,
 } from './guestFormData'
+import { withValidationFailures } from './validationFailures'
 
 /** The people for whom the user buys. They live on the backend, and nothing of them stays on the device. */
 export class UniversalShopProductGuestStore implements PersistableStore {
@@ -66,8 +68,19 @@ export class UniversalShopProductGuestStore implements PersistableStore {
     return form.id.value ? this.updateParty({ ...input, id: form.id.value }) : this.createParty(input)
   }
 
-  /** A check that cannot be made keeps nobody from saving. */
+  /** A check that the backend cannot make keeps nobody from saving. */
   async validateGuest(form: GuestFormData, ticketTypeId?: string | number) {
+    if (hasUnreadableDateOfBirth(form)) {
+      const message = t(
+        'Product Variant Card - Guest - date of birth unreadable',
+        'Please enter a date as DD.MM.YYYY',
+      )
+      return withValidationFailures(form, id =>
+        id === 'dateOfBirth'
+          ? [{ __typename: 'ShopValidationFailure', message, context: null, additionalInfo: null }]
+          : [],
+      )
+    }
     try {
       const input = partyInputFromGuestFormData(form, ticketTypeId)
       const { result } = await kavuMutate({ mutation: ValidatePartyDocument, variables: { input } })

@@ -42,6 +42,10 @@ export function guestFormDataFromParty(party?: ShopParty): GuestFormData {
 
 const entry = (id: string, value?: string) => ({ id, value, displayName: value })
 
+/** One that is typed in part, or that no calendar has, would be saved as none. */
+export const hasUnreadableDateOfBirth = ({ dateOfBirth }: GuestFormData) =>
+  !!dateOfBirth.value && !parseAppDate(dateOfBirth.value)
+
 /** With a product id the backend can tell whether the keycard is good for that product. */
 export function partyInputFromGuestFormData(
   form: GuestFormData,
