@@ -15,7 +15,15 @@ const WHITE = '#FFFFFF'
 const INK = '#101A20'
 
 const placeGlyphs = Object.keys(markerColors) as (keyof typeof markerColors)[]
-const tourGlyphs = ['biking', 'hiking'] as const
+const tourGlyphs = [
+  'biking',
+  'hiking',
+  'skiing-filled',
+  'sledding-filled',
+  'snowshoeing-filled',
+  'walking',
+  'x-country-skiing-filled',
+] as const
 
 const bare = (file: string, glyph: IconGlyphName, color: string) => ({
   file,

@@ -48,6 +48,13 @@ test.each([
   expect(drawing.map(({ id }) => id).join(' ')).toBe(ids)
 })
 
+test('activities of one grade share their lines', () => {
+  const ids = build
+    .generateTourLineMarkers({ ...tours, ride: { ...tours.hike, icon: 'biking' } }, '')
+    .map(({ id }) => id)
+  expect(ids).toEqual(build.generateTourLineMarkers(tours, '').map(({ id }) => id))
+})
+
 test('every layer is one that a map style may hold', () => {
   const style = {
     version: 8,

@@ -128,7 +128,17 @@ const selectedIcon = (id: string, filter: MapFilter, key: string): MapLayer => (
   style: { ...MapboxMapLayerStyles.iconColorStyle, iconImage: selectedMapImageKeyForId(key) },
 })
 
-export function generateTourLineMarkers(toursConfig: ToursConfig, selectedId: string): MapLayer[] {
+/** Lines tell only the grade of a tour: drawn again for every activity, they would add up to full opacity. */
+const oneForEachLineLook = (config: ToursConfig): ToursConfig =>
+  Object.fromEntries(
+    Object.entries(config).filter(
+      ([, { difficulty, color }], index, entries) =>
+        index === entries.findIndex(([, other]) => other.difficulty === difficulty && other.color === color),
+    ),
+  )
+
+export function generateTourLineMarkers(config: ToursConfig, selectedId: string): MapLayer[] {
+  const toursConfig = oneForEachLineLook(config)
   const other = (difficulty: string) => all(LineFilter, isNot('id', selectedId), is('difficulty', difficulty))
   const selected = (difficulty: string) => all(LineFilter, is('id', selectedId), is('difficulty', difficulty))
   return [

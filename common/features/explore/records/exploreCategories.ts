@@ -21,16 +21,6 @@ const location: MapMarker = {
   selectedMapImage: require('./assets/marker-location-selected.png'),
 }
 
-const hiking: MapMarker = {
-  mapImage: require('./assets/marker-hiking.png'),
-  selectedMapImage: require('./assets/marker-hiking-selected.png'),
-}
-
-const biking: MapMarker = {
-  mapImage: require('./assets/marker-biking.png'),
-  selectedMapImage: require('./assets/marker-biking-selected.png'),
-}
-
 export const BaseExploreDefaultCategoryConfig: ExploreCategoryConfig = {
   color: markerColors.location,
   icon: 'location',
@@ -79,18 +69,60 @@ export const BaseExploreCategoryConfig: Record<string, ExploreCategoryConfig> = 
 }
 
 const { tourVeryEasy, tourEasy, tourIntermediate, tourDifficult, tourAccessTrail } = lorventTheme.colors
-const arrowImage: ImageRequireSource = require('./assets/tour-arrow.png')
-const hike = { ...hiking, icon: 'hiking', arrowImage }
-const bikeTour = { ...biking, icon: 'biking', arrowImage }
-
-export const BaseExploreTourCategoryConfig: Record<string, ExploreTourCategoryConfig> = {
-  'hike-very-easy': { ...hike, difficulty: 'very-easy', color: tourVeryEasy },
-  'hike-easy': { ...hike, difficulty: 'easy', color: tourEasy },
-  'hike-intermediate': { ...hike, difficulty: 'intermediate', color: tourIntermediate },
-  'hike-difficult': { ...hike, difficulty: 'difficult', color: tourDifficult },
-  'bike-very-easy': { ...bikeTour, difficulty: 'very-easy', color: tourVeryEasy },
-  'bike-easy': { ...bikeTour, difficulty: 'easy', color: tourEasy },
-  'bike-intermediate': { ...bikeTour, difficulty: 'intermediate', color: tourIntermediate },
-  'bike-difficult': { ...bikeTour, difficulty: 'difficult', color: tourDifficult },
-  'bike-access-trail': { ...bikeTour, difficulty: 'access-trail', color: tourAccessTrail },
+const gradeColors = {
+  'very-easy': tourVeryEasy,
+  easy: tourEasy,
+  intermediate: tourIntermediate,
+  difficult: tourDifficult,
 }
+/** Sledge runs have no grade. */
+const UNGRADED = '#7A4E9E'
+const arrowImage: ImageRequireSource = require('./assets/tour-arrow.png')
+
+/** By the icon that tours carry. */
+const tourMarkers = {
+  hiking: {
+    mapImage: require('./assets/marker-hiking.png'),
+    selectedMapImage: require('./assets/marker-hiking-selected.png'),
+  },
+  biking: {
+    mapImage: require('./assets/marker-biking.png'),
+    selectedMapImage: require('./assets/marker-biking-selected.png'),
+  },
+  walking: {
+    mapImage: require('./assets/marker-walking.png'),
+    selectedMapImage: require('./assets/marker-walking-selected.png'),
+  },
+  'x-country-skiing-filled': {
+    mapImage: require('./assets/marker-x-country-skiing-filled.png'),
+    selectedMapImage: require('./assets/marker-x-country-skiing-filled-selected.png'),
+  },
+  'skiing-filled': {
+    mapImage: require('./assets/marker-skiing-filled.png'),
+    selectedMapImage: require('./assets/marker-skiing-filled-selected.png'),
+  },
+  'snowshoeing-filled': {
+    mapImage: require('./assets/marker-snowshoeing-filled.png'),
+    selectedMapImage: require('./assets/marker-snowshoeing-filled-selected.png'),
+  },
+  'sledding-filled': {
+    mapImage: require('./assets/marker-sledding-filled.png'),
+    selectedMapImage: require('./assets/marker-sledding-filled-selected.png'),
+  },
+} satisfies Record<string, MapMarker>
+
+const tours = (icon: keyof typeof tourMarkers, colors: Partial<Record<TourDifficulty, string>>) =>
+  Object.entries(colors).map(([difficulty, color]): [string, ExploreTourCategoryConfig] => [
+    `${icon}-${difficulty}`,
+    { ...tourMarkers[icon], icon, difficulty: difficulty as TourDifficulty, color, arrowImage },
+  ])
+
+export const BaseExploreTourCategoryConfig = Object.fromEntries([
+  ...tours('hiking', gradeColors),
+  ...tours('biking', { ...gradeColors, 'access-trail': tourAccessTrail }),
+  ...tours('walking', gradeColors),
+  ...tours('x-country-skiing-filled', gradeColors),
+  ...tours('skiing-filled', gradeColors),
+  ...tours('snowshoeing-filled', gradeColors),
+  ...tours('sledding-filled', { unknown: UNGRADED }),
+])
