@@ -26,7 +26,7 @@ export const geolocation: Geolocation = {
   async getCurrentPosition({ timeout, maximumAge, enableHighAccuracy }) {
     const known = await Location.getLastKnownPositionAsync({ maxAge: maximumAge })
     if (known) return known
-    const accuracy = enableHighAccuracy ? Location.Accuracy.High : Location.Accuracy.Low
+    const accuracy = enableHighAccuracy ? Location.Accuracy.High : Location.Accuracy.Balanced
     // Declining the system's dialog resumes the app, which would ask for its position again, for ever.
     const position = Location.getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false })
     return await withTimeout(position, timeout)

@@ -1,8 +1,12 @@
+import { withTimeout } from 'common/base/delay'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { geolocation, type Position, type PositionOptions } from 'common/platform/geolocation'
 import type { MapCamera } from 'common/platform/map/mapCamera'
 import { observable, observableRef } from 'mobx'
 import { checkLocationPermission } from './permissionFunctions'
+
+/** A phone that has not looked for its position lately needs seconds. */
+const LONGEST_SEARCH = 15_000
 
 export class LocationStore implements PersistableStore {
   @observable accessor location: Position['coords'] | null = null
@@ -14,13 +18,15 @@ export class LocationStore implements PersistableStore {
   @observable accessor rehydrated = false
   persistenceKey = 'LocationStore'
 
+  /** Keeps nobody waiting longer than the timeout. A position that is found later is kept all the same. */
   async updateLocation(timeout = 1000, maximumAge = 60_000, enableHighAccuracy = false) {
     this.locationUpdateFailed = false
     this.updatingLocation = true
+    const search = geolocation
+      .getCurrentPosition({ timeout: LONGEST_SEARCH, maximumAge, enableHighAccuracy })
+      .then(position => this.setLocationFromMapbox(position))
     try {
-      this.setLocationFromMapbox(
-        await geolocation.getCurrentPosition({ timeout, maximumAge, enableHighAccuracy }),
-      )
+      await withTimeout(search, timeout)
       return this.location
     } catch {
       this.locationUpdateFailed = true

@@ -1,4 +1,5 @@
 import { sanityApiClient } from 'common/backend/sanityApiClient'
+import { delay } from 'common/base/delay'
 import { geolocation } from 'common/platform/geolocation'
 import * as alerts from 'common/platform/messages/alertDialog'
 import { permissions } from 'common/platform/permissions'
@@ -157,6 +158,19 @@ test('a position that cannot be found leaves the last one in place', async () =>
   expect(await store.updateLocation()).toEqual(position.coords)
   expect(await store.updateLocation()).toBeNull()
   expect(store).toMatchObject({ lastUpdate: 7, locationUpdateFailed: true, updatingLocation: false })
+  expect(store.location).toEqual(position.coords)
+})
+
+test('a position that takes long is waited for no longer than a second, and kept when it comes', async () => {
+  jest.useFakeTimers()
+  const position = { coords: { latitude: 46.5, longitude: 9.8, altitude: null, accuracy: 5 }, timestamp: 7 }
+  jest.spyOn(geolocation, 'getCurrentPosition').mockReturnValueOnce(delay(5000).then(() => position))
+  const store = new LocationStore()
+
+  const update = store.updateLocation()
+  await jest.advanceTimersByTimeAsync(1000)
+  expect([await update, store.location]).toEqual([null, null])
+  await jest.advanceTimersByTimeAsync(4000)
   expect(store.location).toEqual(position.coords)
 })
 
