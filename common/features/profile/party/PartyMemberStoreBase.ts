@@ -36,7 +36,8 @@ export abstract class PartyMemberStoreBase implements PersistableStore {
   @observableRef accessor selectedPartyMemberIds: string[] = []
   @observable accessor loading = false
   @observable accessor refreshing = false
-  private answers = new LateAnswers()
+  private loads = new LateAnswers()
+  private changes = new LateAnswers()
 
   /** Built at every read, so that its texts follow the language. */
   abstract get config(): PartyMemberStoreConfig
@@ -69,7 +70,7 @@ export abstract class PartyMemberStoreBase implements PersistableStore {
   refreshPartyMembers = () => this.loadWhile('refreshing', true)
 
   private async loadWhile(flag: 'loading' | 'refreshing', delayed: boolean) {
-    const isWanted = this.answers.watch()
+    const isWanted = this.loads.watch()
     this[flag] = true
     try {
       const members = await (delayed ? delayAtLeast(this.load(), SHORTEST_WAIT) : this.load())
@@ -87,12 +88,12 @@ export abstract class PartyMemberStoreBase implements PersistableStore {
   private async saveMember(
     answer: Promise<{ createdPartyMember?: PartyMember; partyMembers: PartyMember[] }>,
   ) {
-    const isWanted = this.answers.watch()
+    const isWanted = this.changes.watch()
     try {
       const { createdPartyMember, partyMembers } = await answer
       if (!isWanted()) return false
       if (createdPartyMember) this.togglePartyMember(createdPartyMember.id)
-      this.partyMembers = partyMembers
+      this.receiveChangedGroup(partyMembers)
       return true
     } catch (error) {
       logError(error)
@@ -120,12 +121,12 @@ export abstract class PartyMemberStoreBase implements PersistableStore {
 
   /** The row stays busy after a success, since it leaves the list. */
   removePartyMember = async (member: PartyMember, setBusy: SetBusy) => {
-    const isWanted = this.answers.watch()
+    const isWanted = this.changes.watch()
     setBusy(true)
     try {
       const { partyMembers } = await delayAtLeast(this.remove(member.id), SHORTEST_WAIT)
       if (!isWanted()) return
-      this.partyMembers = partyMembers
+      this.receiveChangedGroup(partyMembers)
       showToastShortCenter(
         t('Party Member - Remove member - Success message', 'Your group member was successfully removed.'),
       )
@@ -141,6 +142,12 @@ export abstract class PartyMemberStoreBase implements PersistableStore {
     }
   }
 
+  private receiveChangedGroup(partyMembers: PartyMember[]) {
+    // A load that is still on its way would bring back the group as it was.
+    this.loads.drop()
+    this.partyMembers = partyMembers
+  }
+
   togglePartyMember = (id: string) => {
     const ids = this.selectedPartyMemberIds
     this.selectedPartyMemberIds = toggled(ids, id)
@@ -151,7 +158,8 @@ export abstract class PartyMemberStoreBase implements PersistableStore {
   }
 
   clearUserData() {
-    this.answers.drop()
+    this.loads.drop()
+    this.changes.drop()
     this.partyMembers = null
     this.selectedPartyMemberIds = []
   }

@@ -58,6 +58,19 @@ describe('the group', () => {
     expect(store.selectedPartyMembers).toBeNull()
   })
 
+  test('keeps a new member when an older load answers late', async () => {
+    const store = Object.assign(new PartyMemberStoreMock(), {
+      load: async () => [],
+      create: async () => ({ createdPartyMember: mia, partyMembers: [mia] }),
+    })
+    const load = store.loadPartyMembers(true)
+    await store.createPartyMember(mia)
+    await jest.advanceTimersByTimeAsync(1000)
+    await load
+
+    expect(store).toMatchObject({ partyMembers: [mia], loading: false })
+  })
+
   test('is not that of a guest who left while it changed', async () => {
     const store = Object.assign(new PartyMemberStoreMock(), {
       create: async () => ({ createdPartyMember: mia, partyMembers: [mia] }),

@@ -99,6 +99,8 @@ export abstract class TokenStoreBase implements PersistableStore {
     try {
       const { awardedToken, tokens } = await delayAtLeast(this.redeem(code), SHORTEST_CHANGE)
       if (!isWanted()) return undefined
+      // A load that is still on its way does not know the new token.
+      this.answers.drop()
       runInAction(() => {
         this.tokens = tokens
         this.promoCodeInput = ''
@@ -137,6 +139,7 @@ export abstract class TokenStoreBase implements PersistableStore {
     try {
       const { activatedToken, tokens } = await delayAtLeast(this.activate(id), SHORTEST_CHANGE)
       if (!isWanted()) return
+      this.answers.drop()
       if (activatedToken.deepLink) navigateToUrl(activatedToken.deepLink.url)
       this.tokens = tokens
     } catch (error) {

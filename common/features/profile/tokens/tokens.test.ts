@@ -1,3 +1,4 @@
+import { delay } from 'common/base/delay'
 import { navigateToUrl } from 'common/core/navigation/NavigationService'
 import { showToast } from 'common/platform/messages/toast'
 import type { Token, TokenStatus } from './TokenStoreBase'
@@ -68,6 +69,18 @@ test('an activated token opens its link, unless its guest has left', async () =>
   await wait(2000)
   expect(store.tokens).toBeNull()
   expect(jest.mocked(navigateToUrl).mock.calls).toEqual([['shop']])
+})
+
+test('a new token stays when an older load answers late', async () => {
+  const awardedToken = token('AVAILABLE')
+  const store = Object.assign(new TokenStoreMock(), {
+    load: () => delay(3000).then(() => []),
+    redeem: async () => ({ awardedToken, tokens: [awardedToken] }),
+  })
+  store.loadTokens(true)
+  store.redeemPromoCode('SNOW')
+  await wait(4000)
+  expect(store).toMatchObject({ tokens: [awardedToken], loading: false })
 })
 
 test('a code that one guest has typed is not there for the next', () => {
