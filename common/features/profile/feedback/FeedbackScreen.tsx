@@ -14,7 +14,7 @@ import { useState } from 'react'
 
 export const FeedbackScreen = observer(function FeedbackScreen() {
   const { feedbackStore, profileStore } = useProfileContext()
-  const { subject, message } = feedbackStore
+  const { subject, message, submitting } = feedbackStore
   const [email, setEmail] = useState(profileStore.email ?? '')
   const navigation = useNavigation()
   useEffectOnce(trackFeedbackScreenView)
@@ -32,7 +32,7 @@ export const FeedbackScreen = observer(function FeedbackScreen() {
           <StandardButton
             text={t('Feedback screen - Submit button text', 'Submit')}
             disabled={!email || !subject || !message}
-            loading={feedbackStore.submitting}
+            loading={submitting}
             onPress={submit}
           />
         </FooterContainer>
@@ -53,11 +53,14 @@ export const FeedbackScreen = observer(function FeedbackScreen() {
           placeholder={t('Feedback screen - Subject placeholder text', 'What is your feedback about?')}
           value={subject}
           onChangeText={feedbackStore.setSubject}
+          editable={!submitting}
         />
         <MultiLineTextField
           title={t('Feedback screen - Message field label', 'Message')}
           value={message}
           onChangeText={feedbackStore.setMessage}
+          // What is typed while it is sent would go with it unsent.
+          editable={!submitting}
         />
       </ContentContainer>
     </InputFieldScrollViewScreen>
