@@ -48,7 +48,8 @@ export function MembershipQRRedemptionModal({
   const { data } = useMembershipOfferRedemptionQuery({
     variables: { offerRedemptionId },
     fetchPolicy: 'cache-and-network',
-    pollInterval: POLL_INTERVAL,
+    // Opening it again asks at once. The screen itself may lie open under the other tabs for days.
+    pollInterval: isVisible ? POLL_INTERVAL : 0,
   })
   const redemption = data?.redemption
 
