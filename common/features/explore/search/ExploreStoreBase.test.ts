@@ -330,6 +330,12 @@ test('the map goes to the result whose card is in front', () => {
   expect(camera.fitBounds.mock.calls).toEqual([[[9, 47], [8, 46], [150, 60], 700]])
 })
 
+test('a place that lies nowhere has no marker', () => {
+  const store = createStore()
+  store.searchResults = [record('Lake', { location: { lon: 9.8, lat: 46.5 } }), record('Nowhere')]
+  expect(store.filteredSearchResultsAsFeatureCollection.features.map(({ id }) => id)).toEqual(['Lake'])
+})
+
 test('a term that links to its own search is searched for, not followed again', async () => {
   const store = createStore([record('lake')])
   store.searchTermMapStore.map = [{ terms: ['lake'], deepLinkUrl: 'explore/search?term=lake&openNow=true' }]

@@ -99,7 +99,7 @@ export class ExploreStoreBase implements PersistableStore {
     const results = this.filteredSearchResults
     const places = results.filter(item => !isExploreContentTour(item))
     return featureCollection<GeoJSON.Point | GeoJSON.LineString, MapboxMapFeatureProperties>([
-      ...places.map(toMapPoint),
+      ...places.flatMap(toMapPoint),
       ...tourFeaturesFromResultSet(results),
     ])
   }
@@ -482,7 +482,8 @@ type Webcam = ExploreContentItem & { priority?: number | null }
 /** What has no value comes last. */
 const ascending = (a?: number | null, b?: number | null) => (a ?? Number.MAX_VALUE) - (b ?? Number.MAX_VALUE)
 
+/** None for a place that lies nowhere. */
 function toMapPoint({ id, location, primaryCategory }: ExploreContentItem) {
-  const { lon, lat } = getValidatedExploreLocationObject(location)
-  return point([lon, lat], { id, category: primaryCategory?.id ?? 'place' }, { id })
+  const { lon, lat, isValidLocation } = getValidatedExploreLocationObject(location)
+  return isValidLocation ? point([lon, lat], { id, category: primaryCategory?.id ?? 'place' }, { id }) : []
 }
