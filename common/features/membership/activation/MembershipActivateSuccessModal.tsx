@@ -2,6 +2,8 @@ import type {
   MembershipClaimCodeOfflineMutation,
   MembershipUserMembershipFragment,
 } from 'common/backend/operations.generated'
+import { dayOf } from 'common/base/dateTime/appDate'
+import { daysBetween } from 'common/base/dateTime/calendarDays'
 import { commonDateFormat } from 'common/base/dateTime/dateFormats'
 import { getNowMoment, momentTz } from 'common/base/dateTime/momentTz'
 import { FullScreenModal } from 'common/components/modals/FullScreenModal'
@@ -60,10 +62,12 @@ export function MembershipActivateSuccessModal({
   )
 }
 
-function GuestCardSuccessModalBody({ membership }: { membership: MembershipUserMembershipFragment }) {
-  const start = momentTz(membership.startDate)
-  const end = membership.endDate ? momentTz(membership.endDate) : undefined
-  const nights = end?.diff(start, 'days')
+function GuestCardSuccessModalBody({
+  membership: { startDate, endDate, inputData },
+}: {
+  membership: MembershipUserMembershipFragment
+}) {
+  const nights = endDate ? daysBetween(dayOf(startDate), dayOf(endDate)) : 0
 
   return (
     <>
@@ -73,19 +77,19 @@ function GuestCardSuccessModalBody({ membership }: { membership: MembershipUserM
       />
       <HorizontalInfoItem
         title={`${t('Membership Admin - Activate Success Modal - Valid for', 'Valid for')}:`}
-        info={getValidForList(membership.inputData)}
+        info={getValidForList(inputData)}
       />
       <HorizontalInfoItem
         title={t('Membership Admin - Activate Success Modal - Valid From', 'Valid from')}
-        info={start.format(LONG_DAY_FORMAT)}
+        info={momentTz(startDate).format(LONG_DAY_FORMAT)}
       />
-      {end && (
+      {!!endDate && (
         <HorizontalInfoItem
           title={`${t('Membership Admin - Activate Success Modal - Nights', 'Nights')}:`}
           info={t(
             'Membership Admin - Activate Success Modal - Number of Nights',
             '{{nights}} nights {{validTo}}',
-            { nights, count: nights, validTo: end.format(commonDateFormat) },
+            { nights, count: nights, validTo: momentTz(endDate).format(commonDateFormat) },
           )}
         />
       )}

@@ -20,6 +20,11 @@ test.each([
   ['Time', { time: 'Slot 2' }, ['Slot 2']],
   // The clocks go forward in between.
   ['DateRange', { from: '2026-03-28', to: '2026-03-30' }, ['28.03.2026 - 30.03.2026 (3 days)']],
+  [
+    'DateRange',
+    { from: '2026-03-28T14:00:00Z', to: '2026-03-29T08:00:00Z' },
+    ['28.03.2026 - 29.03.2026 (2 days)'],
+  ],
   ['Number', { number: 0 }, ['0']],
   ['Unheard', { text: 'New' }, []],
 ])('%s %j reads %j', (kind, fields, lines) => {

@@ -1,4 +1,5 @@
-import { formatDateWithTimezone } from 'common/base/dateTime/appDate'
+import { dayOf, formatDateWithTimezone } from 'common/base/dateTime/appDate'
+import { daysBetween } from 'common/base/dateTime/calendarDays'
 import { APP_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
 import { momentTz } from 'common/base/dateTime/momentTz'
 import { translateTitle } from 'common/features/shop/guests/guestOptions'
@@ -29,7 +30,7 @@ const getDateProductDetailLabel = (date: string) =>
 
 function getDateRangeProductDetailLabel(from: string | null, to: string | null) {
   if (!from || !to) return formatDateWithTimezone(from ?? to)
-  const numDays = momentTz(to).diff(momentTz(from), 'days') + 1
+  const numDays = daysBetween(dayOf(from), dayOf(to)) + 1
   return t('Transactions - Product details days - label', '{{dates}} ({{numDays}} days)', {
     dates: [from, to].map(formatDateWithTimezone).join(' - '),
     numDays,
