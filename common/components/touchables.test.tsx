@@ -22,6 +22,10 @@ test('a burst of presses counts once, and the next only after a quiet second', (
   expect(onPress).toHaveBeenCalledTimes(1)
   pressAfter(1000)
   expect(onPress).toHaveBeenCalledTimes(2)
+
+  jest.setSystemTime(0)
+  pressAfter(1000)
+  expect(onPress).toHaveBeenCalledTimes(3)
 })
 
 function Stepper() {

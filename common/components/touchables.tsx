@@ -16,7 +16,8 @@ function guardPress<Arguments extends unknown[]>(onPress?: ((...args: Arguments)
   if (typeof onPress !== 'function') return undefined
   let quietUntil = 0
   return (...args: Arguments) => {
-    const now = Date.now()
+    // The phone's clock may be set back, and the button would wait until then.
+    const now = performance.now()
     const isQuiet = now < quietUntil
     quietUntil = now + QUIET_PERIOD
     if (!isQuiet) onPress(...args)
