@@ -49,6 +49,20 @@ test.each([
   expect([store.isLoading, store.hasDetailsLoadFailed]).toEqual([true, true])
 })
 
+test.each([
+  ['a', order('a')],
+  ['b', null],
+])('the ticket of order a stays on the phone when the backend has nothing for %s', async (id, shown) => {
+  const store = new ProfileTransactionsStore()
+  store.orderDetails = order('a')
+  jest.mocked(kavuQuery).mockResolvedValue({ shopOrderDetails0: null })
+  store.setSelectedTransaction(id)
+  await jest.runAllTimersAsync()
+
+  expect(store.detailsOf(id)).toEqual(shown)
+  expect(store.getPersistedValues().orderDetails).toEqual(order('a'))
+})
+
 test('a failed refresh keeps the list and says so', async () => {
   const store = new ProfileTransactionsStore()
   jest

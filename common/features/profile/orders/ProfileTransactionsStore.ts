@@ -49,7 +49,7 @@ export class ProfileTransactionsStore implements PersistableStore {
     if (orderId !== this.selectedTransaction) return undefined
     if (orderDetails?.id === orderId)
       return transactionLoading && !hasDetailsLoadFailed ? undefined : orderDetails
-    return transactionLoading || orderDetails ? undefined : null
+    return transactionLoading ? undefined : null
   }
 
   async loadTransactionsGql() {
@@ -95,7 +95,8 @@ export class ProfileTransactionsStore implements PersistableStore {
     runInAction(() => {
       this.hasDetailsLoadFailed = !data
       if (!data) return
-      this.orderDetails = data.shopOrderDetails0
+      // A backend that fails may answer with nothing, too: the ticket on the phone must outlast that.
+      this.orderDetails = data.shopOrderDetails0 ?? this.orderDetails
       this.subtotal = this.orderDetails?.totalPrice ?? 0
       this.total = this.orderDetails?.totalPaid ?? 0
       this.transactionLoading = false
