@@ -84,16 +84,20 @@ function readBarcode({ data, width, height }: PNG) {
     [DecodeHintType.POSSIBLE_FORMATS, [BarcodeFormat.ITF]],
     [DecodeHintType.TRY_HARDER, true],
   ])
-  return new ITFReader().decode(picture, hints).getText()
+  try {
+    return new ITFReader().decode(picture, hints).getText()
+  } catch {
+    return undefined // There is none in the picture.
+  }
 }
 
 const readQrCode = ({ data, width, height }: PNG) => jsQR(new Uint8ClampedArray(data), width, height)?.data
 
 async function scan(page: Page, card: RegExp, read: (screenshot: PNG) => string | undefined) {
   await button(page, card).click()
-  // Waits until the sheet stands still.
-  await button(page, 'CLOSE').click({ trial: true })
-  const code = read(PNG.sync.read(await page.screenshot()))
+  let code: string | undefined
+  // A scanner looks until it reads something, and a message may lie over the code for a while.
+  while (!code) code = read(PNG.sync.read(await page.screenshot()))
   await button(page, 'CLOSE').click()
   await button(page, 'CLOSE').waitFor({ state: 'detached' })
   return code

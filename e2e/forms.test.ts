@@ -5,7 +5,11 @@ import { playOnDevice } from './phone'
 const kit = createKit()
 
 async function openForm() {
-  const page = await kit.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true })
+  const page = await kit.newPage({
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    reducedMotion: 'reduce',
+  })
   await page.goto('/?section=parameterForm')
   await button(page, /^First name/).waitFor()
   return page

@@ -53,6 +53,7 @@ describe('at the counter', () => {
     const page = await staffBrowser.newPage({
       viewport: { width: 390, height: 844 },
       locale: 'en-GB',
+      reducedMotion: 'reduce',
       permissions: ['camera'],
     })
     await page.addInitScript(() =>

@@ -77,3 +77,20 @@ test('links go back to screens that are open, instead of piling up copies', asyn
   await page.getByText('Hiking', { exact: true }).first().click()
   await page.getByText('Map', { exact: true }).waitFor()
 })
+
+// All journeys count on it: a press on a screen that slides can miss.
+test('a screen stands in its place at once for a guest who wants less motion', async () => {
+  const page = await phone.openApp()
+  await openTab(page, 'Live')
+  await page.getByText('The valley today').waitFor()
+  const firstPlace = page.evaluate(`new Promise(resolve =>
+    new MutationObserver(() => {
+      const back = document.querySelector('[aria-label="Back"]')
+      if (back) resolve(back.getBoundingClientRect().x)
+    }).observe(document.body, { childList: true, subtree: true }),
+  )`)
+
+  await playOnDevice(page, 'openLink', 'talverobeta://live/weather/corn-fura')
+
+  expect(await firstPlace).toBe(0)
+})

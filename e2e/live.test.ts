@@ -1,7 +1,7 @@
 import type { LiveGetWeatherQuery } from 'common/backend/operations.generated'
 import type { Page } from 'playwright-core'
 import { localNow } from '../local-services/localTime'
-import { createPhone, openTab, playOnDevice, pressUntil, shown } from './phone'
+import { createPhone, openTab, playOnDevice, shown } from './phone'
 
 const phone = createPhone()
 
@@ -89,7 +89,8 @@ test('a resort that fails to load says so, and comes on another try', async () =
   const page = await openLive()
   await phone.planAnswer('GetLiveLandingById', { data: null, errors: [{ message: 'Refused' }], times: 1 })
   await follow(page, 'detail/corn-fura')
-  await pressUntil(shown(page, 'Try again'), shown(page, 'On the mountain today'))
+  await shown(page, 'Try again').click()
+  await shown(page, 'On the mountain today').waitFor()
 })
 
 test('the shortcuts and links of the landing open their screens', async () => {
@@ -129,7 +130,7 @@ test('each resort has its own switch, and the home resort its button on the land
   await follow(page, 'detail/corn-fura')
   // The alerts come last, and move the switch down.
   await shown(page, /summit terrace/).waitFor()
-  await pressUntil(homeSwitch(false), shown(page, 'Change'))
+  await homeSwitch(false).click()
   await shown(page, 'Change').click()
   await homeSwitch(true).waitFor()
 

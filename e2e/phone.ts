@@ -1,4 +1,4 @@
-import type { Browser, BrowserContext, Locator, Page } from 'playwright-core'
+import type { Browser, BrowserContext, Page } from 'playwright-core'
 import { startServer } from '../local-services/server'
 import { openBrowser } from './openBrowser'
 
@@ -65,6 +65,8 @@ export function createPhone() {
         viewport: { width: 390, height: 844 },
         locale: language,
         hasTouch,
+        // What still slides may leave the pointer between its down and its up, and browsers then press nothing.
+        reducedMotion: 'reduce',
       })
       const page = await context.newPage()
       if (isOnboarded) {
@@ -124,18 +126,6 @@ export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last()
 export const press = (page: Page, name: string | RegExp) => button(page, name).click()
 
-/** As a guest would, presses again when the screen has moved from under the finger. */
-export async function pressUntil(target: Locator, outcome: Locator) {
-  for (let presses = 1; ; presses++) {
-    await target.click()
-    try {
-      return await outcome.waitFor({ timeout: 10_000 })
-    } catch (error) {
-      if (presses === 2) throw error
-    }
-  }
-}
-
 /** Against double taps, a button drops a press that comes within a second of its last one. */
 export const outwaitDoubleTap = (page: Page) => page.waitForTimeout(1000)
 
@@ -147,17 +137,6 @@ export const leaveAndReturn = (page: Page) =>
       document.dispatchEvent(new Event('visibilitychange'))
     }
   `)
-
-/** Until what slides in lies whole on the screen and has stopped. */
-export async function standsStill(view: Locator) {
-  await view
-    .page()
-    .waitForFunction(
-      element => element.getBoundingClientRect().bottom <= window.innerHeight,
-      await view.elementHandle(),
-    )
-  await view.click({ trial: true })
-}
 
 export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click()
 

@@ -78,6 +78,8 @@ test('with the location allowed, the nearest stations join the board and any oth
   await playOnDevice(page, 'setPermission', 'location', 'granted')
   await playOnDevice(page, 'setPosition', 46.4938, 9.8431)
   await shown(page, 'Enable location services').tap()
+  // The nearest stations move the others.
+  await page.getByTestId('highlight-board').getByText('Ardüna').waitFor()
   await drag('My location', 'Giavrina')
   await expectPair(page, 'Talvero, Lej', 'Giavrina')
   await rows(page).first().waitFor()

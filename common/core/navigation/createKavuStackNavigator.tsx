@@ -3,6 +3,7 @@ import { useLoginContext } from 'common/core/contexts/featureContexts'
 import { useThemeColors } from 'common/theme/useTheme'
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
+import { useReducedMotion } from 'react-native-reanimated'
 import { FailureBoundary } from './FailureBoundary'
 import type { RouteTable } from './RouteTable'
 
@@ -27,11 +28,13 @@ const KavuStackNavigator = observer(function KavuStackNavigator({
 }: KavuStack) {
   const { userStore } = useLoginContext()
   const screens = userStore.isLoggedIn ? commonScreens : authProtectedScreens
+  // Named, since browsers would otherwise not animate at all.
+  const animation = useReducedMotion() ? 'none' : 'slide_from_right'
   return (
     <Stack.Navigator
       initialRouteName={initialRoute}
       screenLayout={guarded}
-      screenOptions={({ route }) => cardOptions(route.params)}
+      screenOptions={({ route }) => ({ ...cardOptions(route.params), animation })}
     >
       {children ??
         Object.entries(screens).map(([name, { screen, options }]) => (
@@ -47,8 +50,6 @@ const cardOptions = (params?: { modal?: unknown }): StackNavigationOptions => ({
   headerShown: false,
   // In a browser, a card that fills the window would grow with its content and push its footer out.
   cardStyle: { flex: 1 },
-  // Named, since browsers would otherwise not animate at all.
-  animation: 'slide_from_right',
   ...(params?.modal ? TransitionPresets.ModalSlideFromBottomIOS : TransitionPresets.SlideFromRightIOS),
 })
 
