@@ -4,6 +4,7 @@ import { identifyUserLogs, logError } from 'common/base/logger'
 import { areYouSureAlert } from 'common/core/feedback/alerts'
 import { showToastLongCenter, showToastShortCenter } from 'common/core/feedback/toasts'
 import { popToTop } from 'common/core/navigation/NavigationService'
+import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import type { ProfileStoreMap } from 'common/features/profile/profileStores'
 import { t } from 'i18next'
@@ -22,6 +23,7 @@ export class UserStore {
   @observable accessor isLoginModalVisible = false
   /** The profile is a tab of its own, from which no button leads back. */
   readonly isProfileScreenTopLevel = true
+  private signIns = new LateAnswers()
 
   constructor(
     private authStore: AuthStore,
@@ -80,6 +82,7 @@ export class UserStore {
 
   onLogIn = async () => {
     const { profileStore, primaryKeycardStore } = this.profileStores
+    const isLatest = this.signIns.watchLatest()
     // An answer for the guest before may have come after their sign-out.
     apolloCache.reset()
     try {
@@ -89,6 +92,8 @@ export class UserStore {
       profileStore.identify()
       if (profileStore.userId) await identifyUserLogs(profileStore.userId)
     } catch (error) {
+      // The guest has tried again meanwhile, and may be signed in.
+      if (!isLatest()) return
       showToastShortCenter(
         t(
           'Profile - Login - Load profile error',

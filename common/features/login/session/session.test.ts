@@ -3,6 +3,7 @@ import { renderHook } from '@testing-library/react-native'
 import { apolloCache } from 'common/backend/apolloCache'
 import { kavuBackendApollo } from 'common/backend/kavuBackendApollo'
 import { UserProvider } from 'common/backend/UserProvider'
+import { delay } from 'common/base/delay'
 import { logInfo } from 'common/base/logger'
 import { popToTop } from 'common/core/navigation/NavigationService'
 import { trackLoginCompleted, trackLoginStarted } from 'common/features/analytics/profileTracking'
@@ -49,8 +50,8 @@ jest.spyOn(kavuBackendApollo, 'mutate').mockImplementation(answer)
 
 const offline = () => Promise.reject(new Error('Offline'))
 const profileWith =
-  (privacyPolicyConsentStatus: string, languageCode = 'en') =>
-  () => ({ profile: { id: '1', email: 'mira@example.org', languageCode, privacyPolicyConsentStatus } })
+  (privacyPolicyConsentStatus: string, languageCode = 'en', email = 'mira@example.org') =>
+  () => ({ profile: { id: '1', email, languageCode, privacyPolicyConsentStatus } })
 const toasts = () => jest.mocked(showToast).mock.calls.map(([{ duration, text }]) => `${duration}: ${text}`)
 
 async function finished<Result>(action: Promise<Result>) {
@@ -96,6 +97,21 @@ test.each([
   expect(await authStore.getAccessToken()).toBe('')
   expect(trackLoginStarted).toHaveBeenCalled()
   expect(trackLoginCompleted).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['fails', offline],
+  ['comes', profileWith('ACCEPTED', 'en', 'second@example.org')],
+])('a sign-in that was tried again does no harm when its profile late %s', async (_, lateAnswer) => {
+  answers.UserGetProfile = () => delay(19_000).then(lateAnswer)
+  const firstTry = authStore.onSubmitPasswordSignIn('second@example.org', 'mountains')
+  await jest.advanceTimersByTimeAsync(5000)
+  answers.UserGetProfile = profileWith('ACCEPTED')
+  await finished(Promise.all([firstTry, authStore.onSubmitPasswordSignIn('mira@example.org', 'mountains')]))
+
+  expect(profileStore.email).toBe('mira@example.org')
+  expect(await authStore.getAccessToken()).toBe('token')
+  expect(toasts()).toEqual([])
 })
 
 test('what the service cannot do is refused, and nothing is sent', async () => {
