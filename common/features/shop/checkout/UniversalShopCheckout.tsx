@@ -25,9 +25,14 @@ import { useCheckoutLoad } from './useCheckoutLoad'
 
 const title = () => t('Universal Shop - Checkout - Screen title', 'Checkout')
 
-export const UniversalShopCheckout = observer(function UniversalShopCheckout() {
+export const UniversalShopCheckout = observer(function UniversalShopCheckout({
+  route,
+}: {
+  route: { params?: object }
+}) {
   const { userStore } = useLoginContext()
-  if (userStore.isLoggedIn) return <SignedInCheckout />
+  // Whoever leads here hands over a new record.
+  if (userStore.isLoggedIn) return <SignedInCheckout visit={route.params} />
   return (
     <StandardContentScreenHeavyTitle title={title()}>
       <ContentContainer>
@@ -37,11 +42,11 @@ export const UniversalShopCheckout = observer(function UniversalShopCheckout() {
   )
 })
 
-const SignedInCheckout = observer(function SignedInCheckout() {
+const SignedInCheckout = observer(function SignedInCheckout({ visit }: { visit?: object }) {
   const { cartStore, checkoutStore } = useUniversalShopContext()
 
   useOnFocusTrueOnce(trackShopCheckoutPageView)
-  const { hasFailed, load } = useCheckoutLoad()
+  const { hasFailed, load } = useCheckoutLoad(visit)
   // The screen starts to slide in with its frame; the sections follow in slices.
   const isFrameDrawn = useDeferredValue(true, false)
 

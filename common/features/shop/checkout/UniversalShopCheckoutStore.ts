@@ -64,6 +64,7 @@ export class UniversalShopCheckoutStore implements PersistableStore {
   @observable accessor checkingPayment = false
   @observable private accessor pickedAddressId: string | null = null
   private answers = new LateAnswers()
+  private termsLoads = new LateAnswers()
   private addressLoads = new LateAnswers()
   private paymentStarts = new LateAnswers()
 
@@ -91,7 +92,8 @@ export class UniversalShopCheckoutStore implements PersistableStore {
   /** False when nothing came, as with the addresses and the countries; the screens tell the guest. */
   async loadGeneralTermsAndConditions() {
     this.hasCurrentTerms = false
-    const data = await this.load(kavuQuery({ query: GetGeneralTermsAndConditionsForCartDocument }))
+    const request = kavuQuery({ query: GetGeneralTermsAndConditionsForCartDocument })
+    const data = await this.load(request, this.termsLoads.watchLatest())
     const terms = data?.generalTermsAndConditions
     if (terms && JSON.stringify(terms) !== JSON.stringify(this.generalTermsAndConditions)) {
       runInAction(() => {
@@ -214,6 +216,7 @@ export class UniversalShopCheckoutStore implements PersistableStore {
 
   clearUserData() {
     this.answers.drop()
+    this.termsLoads.drop()
     this.addressLoads.drop()
     runInAction(() => {
       this.addresses = []

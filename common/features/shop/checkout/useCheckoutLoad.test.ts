@@ -3,10 +3,10 @@ import { act, renderHook } from '@testing-library/react-native'
 import { kavuQuery } from 'common/backend/kavuQuery'
 import { PaymentStoreKavu } from 'common/features/profile/payment/PaymentStoreKavu'
 import { showToast } from 'common/platform/messages/toast'
-import { createShopStores } from '../createShopStores'
+import { createShopStores, type UniversalShopStores } from '../createShopStores'
 import { useCheckoutLoad } from './useCheckoutLoad'
 
-let mockStores: object
+let mockStores: UniversalShopStores & { paymentStoreKavu: PaymentStoreKavu }
 jest.mock('../shopStores', () => ({ useUniversalShopContext: () => mockStores }))
 jest.mock('common/core/contexts/featureContexts', () => ({ useProfileContext: () => mockStores }))
 jest.mock('common/theme/useTheme', () => ({ useThemeComponents: () => ({ universalShop: {} }) }))
@@ -25,6 +25,14 @@ const answer = {
   cart: { items: [] },
 }
 
+beforeEach(() => {
+  jest.clearAllMocks()
+  mockStores = {
+    ...createShopStores({ isLoggedIn: true, addClearUserDataStore() {} }),
+    paymentStoreKavu: new PaymentStoreKavu(),
+  }
+})
+
 test.each([
   ['GetGeneralTermsAndConditionsForCart', true],
   ['ShopGetAddresses', true],
@@ -33,15 +41,11 @@ test.each([
   ['ShopGetCountries', false],
   ['ShopGetAddressTitles', false],
 ])('without %s the checkout has failed: %s, until another try', async (operation, hasFailed) => {
-  mockStores = {
-    ...createShopStores({ isLoggedIn: true, addClearUserDataStore() {} }),
-    paymentStoreKavu: new PaymentStoreKavu(),
-  }
   jest.mocked(kavuQuery).mockImplementation(async ({ query }) => {
     if (getOperationName(query) === operation) throw new Error('Offline')
     return answer
   })
-  const { result } = renderHook(useCheckoutLoad)
+  const { result } = renderHook(() => useCheckoutLoad())
   await act(() => jest.advanceTimersByTimeAsync(0))
   expect(result.current.hasFailed).toBe(hasFailed)
   // The screen has a notice.
@@ -49,5 +53,21 @@ test.each([
 
   jest.mocked(kavuQuery).mockResolvedValue(answer)
   await act(() => result.current.load())
+  expect(result.current.hasFailed).toBe(false)
+})
+
+test('each visit loads the terms of its cart, whatever comes later of an earlier visit', async () => {
+  const visits = [{}, {}]
+  let [terms, delay] = ['of the first cart', 1000]
+  jest.mocked(kavuQuery).mockImplementation(() => {
+    const data = { ...answer, generalTermsAndConditions: [terms] }
+    return new Promise(resolve => setTimeout(() => resolve(data), delay))
+  })
+  const { result, rerender } = renderHook(useCheckoutLoad, { initialProps: visits[0] })
+  ;[terms, delay] = ['of the second cart', 100]
+  rerender(visits[1])
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+
+  expect(mockStores.checkoutStore.generalTermsAndConditions).toEqual(['of the second cart'])
   expect(result.current.hasFailed).toBe(false)
 })

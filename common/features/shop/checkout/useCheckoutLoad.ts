@@ -1,17 +1,23 @@
 import { useProfileContext } from 'common/core/contexts/featureContexts'
-import { useEffectOnce } from 'common/core/hooks/effects'
+import { useCleanupEffect } from 'common/core/hooks/effects'
+import { LateAnswers } from 'common/core/stores/LateAnswers'
 import { useThemeComponents } from 'common/theme/useTheme'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useUniversalShopContext } from '../shopStores'
 
-/** Loads all that the checkout shows. `hasFailed` says that what came is not enough to pay. */
-export function useCheckoutLoad() {
+/**
+ * Loads all that the checkout shows, for every visit: the cart may lead back to a checkout that lies below it, whose
+ * terms are those of an earlier cart. `hasFailed` says that what came is not enough to pay.
+ */
+export function useCheckoutLoad(visit?: object) {
   const { cartStore, checkoutStore } = useUniversalShopContext()
   const { paymentStoreKavu } = useProfileContext()
   const { address } = useThemeComponents().universalShop
   const [hasFailed, setFailed] = useState(false)
+  const [loads] = useState(() => new LateAnswers())
 
   async function load() {
+    const isLatest = loads.watchLatest()
     setFailed(false)
     const [hasTerms, hasAddresses, hasCountries] = await Promise.all([
       checkoutStore.loadGeneralTermsAndConditions(),
@@ -22,14 +28,16 @@ export function useCheckoutLoad() {
       // A link leads here without passing the cart.
       cartStore.load(),
     ])
+    if (!isLatest()) return
     const canNameAddress = hasAddresses && (hasCountries || !!checkoutStore.selectedAddress)
     // Another screen may have asked for the cart since, and its answer counts.
     const hasCart = !!cartStore.cart || cartStore.loading
     setFailed(!(hasTerms && canNameAddress && hasCart && paymentStoreKavu.selectedPaymentMethodType))
   }
-  useEffectOnce(() => {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for every visit
+  useEffect(() => {
     load()
-    return () => checkoutStore.leaveCheckout()
-  })
+  }, [visit])
+  useCleanupEffect(() => checkoutStore.leaveCheckout())
   return { hasFailed, load }
 }
