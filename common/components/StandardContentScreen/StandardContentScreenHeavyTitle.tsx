@@ -6,7 +6,6 @@ import {
 } from 'common/components/QuickAccessScreen/quickAccessSizes'
 import { fadeStyle, type ScrollEffect, useScrollOffsetHandler } from 'common/components/scrollEffects'
 import { applyTheme } from 'common/theme/applyTheme'
-import { KavuIcon } from 'common/theme/KavuIcon'
 import { textGrowth } from 'common/theme/scales'
 import { isSmallScreen, statusBarHeight } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
@@ -22,6 +21,7 @@ import {
   HeaderTitle,
   HeaderWrapper,
   type HeavyTitleRightButton,
+  RightButtonSign,
   Scroller,
 } from './headerParts'
 
@@ -150,12 +150,12 @@ export function AnimatedContentTitle({
       </ContentContainer>
       {rightButtons.length > 0 && (
         <FloatingButtonsContainer>
-          {rightButtons.map(({ icon, label, onPress, numberOfNotifications }, position) => (
+          {rightButtons.map(({ icon, label, onPress, numberOfNotifications, loading }, position) => (
             <FloatingButton
               // biome-ignore lint/suspicious/noArrayIndexKey: a button stays the same when its icon changes
               key={`qa-button-${position}`}
               aria-label={label}
-              buttonComponent={() => <KavuIcon name={icon} />}
+              buttonComponent={() => <RightButtonSign icon={icon} loading={loading} />}
               onPress={onPress}
               numberOfNotifications={numberOfNotifications}
               isLast={position === rightButtons.length - 1}

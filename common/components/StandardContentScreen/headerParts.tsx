@@ -1,3 +1,4 @@
+import { Spinner } from 'common/components/blocks/Spinner'
 import { BackButton } from 'common/components/header/BackButton'
 import { HEADER_COLUMN_WIDTH } from 'common/components/header/Header'
 import { HeaderTitleText } from 'common/components/header/HeaderTitleText'
@@ -22,7 +23,11 @@ export interface HeavyTitleRightButton {
   label: string
   onPress: () => void
   numberOfNotifications?: number
+  loading?: boolean
 }
+
+export const RightButtonSign = ({ icon, loading }: Pick<HeavyTitleRightButton, 'icon' | 'loading'>) =>
+  loading ? <Spinner /> : <KavuIcon name={icon} />
 
 // Android draws by elevation first: one more than the "small" shadow of what the header lies on.
 export const HeaderWrapper = styled(View)({ zIndex: 2, ...(isAndroid && { elevation: 9 }) })
@@ -93,7 +98,7 @@ export function HeaderTitle({
       <Animated.View style={[sideColumn, { justifyContent: 'center', alignItems: 'flex-end' }, titleOpacity]}>
         {rightButtons.length > 0 && (
           <HeaderButtonsContainer>
-            {rightButtons.map(({ icon, label, onPress, numberOfNotifications }, position) => (
+            {rightButtons.map(({ icon, label, onPress, numberOfNotifications, loading }, position) => (
               <RightButtonHeader
                 // biome-ignore lint/suspicious/noArrayIndexKey: a button stays the same when its icon changes
                 key={`button-${position}`}
@@ -101,7 +106,7 @@ export function HeaderTitle({
                 onPress={onPress}
                 isLast={position === rightButtons.length - 1}
               >
-                <KavuIcon name={icon} />
+                <RightButtonSign icon={icon} loading={loading} />
                 {!!numberOfNotifications && (
                   <NotificationCircle numberOfNotifications={numberOfNotifications} />
                 )}

@@ -37,12 +37,12 @@ test('a slow answer for the order before never shows as the selected one', async
 test.each([
   ['a', order('a')],
   ['b', undefined],
-])('without a network the stored order a serves only for itself, asked for %s', async (id, shown) => {
+])('the stored order a shows at once, but only for itself, asked for %s', async (id, shown) => {
   const store = new ProfileTransactionsStore()
   store.orderDetails = order('a')
   jest.mocked(kavuQuery).mockRejectedValue(new Error('no network'))
   store.setSelectedTransaction(id)
-  expect(store.detailsOf(id)).toBeUndefined()
+  expect(store.detailsOf(id)).toEqual(shown)
   await jest.runAllTimersAsync()
 
   expect(store.detailsOf(id)).toEqual(shown)

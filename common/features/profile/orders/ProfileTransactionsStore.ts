@@ -41,15 +41,13 @@ export class ProfileTransactionsStore implements PersistableStore {
   }
 
   /**
-   * What the screen of an order shows: undefined while it loads, null when the backend has no such order. Without
-   * a network the copy on the phone serves, so that the ticket is there at the gate.
+   * What the screen of an order shows: undefined while it loads, null when the backend has no such order. The copy on
+   * the phone shows at once, so that nobody waits for a weak network at the gate.
    */
   detailsOf(orderId: string) {
-    const { orderDetails, transactionLoading, hasDetailsLoadFailed } = this
     if (orderId !== this.selectedTransaction) return undefined
-    if (orderDetails?.id === orderId)
-      return transactionLoading && !hasDetailsLoadFailed ? undefined : orderDetails
-    return transactionLoading ? undefined : null
+    if (this.orderDetails?.id === orderId) return this.orderDetails
+    return this.transactionLoading ? undefined : null
   }
 
   async loadTransactionsGql() {

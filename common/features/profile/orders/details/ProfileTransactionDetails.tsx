@@ -48,6 +48,7 @@ export const ProfileTransactionDetails = observer(function ProfileTransactionDet
       rightButtons={[
         {
           icon: 'back',
+          loading: !!order && transactionsStore.isLoading && !transactionsStore.hasDetailsLoadFailed,
           label: t('Profile Transactions - Reload button label', 'Reload'),
           onPress: reload,
         },
