@@ -31,10 +31,10 @@ export function ShapeSource({ id, shape, layers, onPress }: ShapeSourceProps) {
     }
     for (const layer of layers.map(layer => toStyleLayer(layer, id))) {
       if (!map.getLayer(layer.id)) {
-        map.addLayer(layer as AddLayerObject)
-        continue
+        // The map's own method would write out the whole style for each layer, to check it.
+        map.style.addLayer(layer as AddLayerObject, undefined, { validate: false })
       }
-      // The map itself skips what has not changed.
+      // These also tell the map to draw, and skip what has not changed.
       map.setFilter(layer.id, layer.filter as FilterSpecification, { validate: false })
       for (const [name, value] of Object.entries(layer.paint))
         map.setPaintProperty(layer.id, name, value, { validate: false })
