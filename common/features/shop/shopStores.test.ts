@@ -13,7 +13,7 @@ import { createShopStores, type UniversalShopStores } from './createShopStores'
 import { guestFormDataFromParty } from './guests/guestFormData'
 import { withNoValidationFailures } from './guests/validationFailures'
 import { formatFirstPrice } from './prices/ShopProductPrice'
-import type { AttributeValues, ProductVariantConfiguration } from './product/ShopProduct'
+import type { AttributeValues, ProductVariantConfiguration, Upid } from './product/ShopProduct'
 
 jest.mock('common/platform/messages/toast')
 jest.mock('common/platform/services/engagement', () => ({
@@ -188,6 +188,17 @@ describe('buying', () => {
     expect(await done(cartStore.addItemToCart(config.cartInput))).toBe(false)
     expect([count('ShopAddToCart'), cartStore.adding, cartStore.cart]).toEqual([1, false, null])
     expect(showToast).toHaveBeenCalledTimes(1)
+  })
+
+  test('shows no other variant of a product that does not load', async () => {
+    await configure('hat', {})
+    troubles.GetShopProduct2 = 'down'
+    const sale = { ...(upid('hat') as Upid), subsetId: 'sale' }
+    await done(stores.universalShopStore.loadShopProductAndRefreshChildStores(sale))
+    expect([stores.contentStore.product, stores.productConfigStore.currentUpid]).toEqual([
+      undefined,
+      undefined,
+    ])
   })
 
   test('a late answer for a product that was left changes nothing', async () => {

@@ -18,6 +18,9 @@ export const plainUpid = ({ catalogId, productId, subsetId }: Upid): Upid => ({
   subsetId,
 })
 
+export const isSameUpid = (one: Upid, other: Upid) =>
+  one.catalogId === other.catalogId && one.productId === other.productId && one.subsetId === other.subsetId
+
 /** A choice that holds for all items, such as the day. */
 export type CommonAttribute = CommonAttribute2Fragment
 

@@ -4,7 +4,7 @@ import { logError } from 'common/base/logger'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { observable, observableRef, runInAction } from 'mobx'
-import { plainUpid, type ShopProduct, type Upid } from './ShopProduct'
+import { isSameUpid, plainUpid, type ShopProduct, type Upid } from './ShopProduct'
 
 /** What the shop shows of its products before anything is configured. */
 export class UniversalShopProductContentStore implements PersistableStore {
@@ -81,6 +81,8 @@ export class UniversalShopProductContentStore implements PersistableStore {
     runInAction(() => {
       this.productLoading = true
       this.setCurrentProductId(upid.productId)
+      // Variants share the product's id, but not its prices.
+      if (this.upid && !isSameUpid(this.upid, upid)) this.products.delete(upid.productId)
     })
     const product = await kavuQuery({
       query: GetShopProduct2Document,

@@ -21,7 +21,9 @@ export interface ProductEntry {
 export const toProductEntries = (products: ShopLayoutProduct[], categoryTitle?: string | null) =>
   products.flatMap((product): ProductEntry[] => {
     const { upid, title, shortDescription, image } = product
-    const shared = { id: upid?.productId ?? title, title, image }
+    // Variants share the product's id.
+    const id = upid ? Object.values(plainUpid(upid)).join('/') : title
+    const shared = { id, title, image }
     switch (product.__typename) {
       case 'ShopLayoutItemProductDetail0':
         return [
