@@ -64,7 +64,7 @@ const PaymentSelectionGroup = observer(function PaymentSelectionGroup({
         >
           <PaymentMethodListHeader />
           <UniversalShopPaymentMethodTypes
-            selected={selectedPaymentMethodType?.type}
+            selected={selectedPaymentMethodType?.id}
             onPaymentMethodTypeSelected={onPaymentMethodTypeSelected}
           />
         </ContentScroller>
@@ -90,7 +90,7 @@ const UniversalShopPaymentMethodTypes = observer(function UniversalShopPaymentMe
       <RadioItem
         id={method.id}
         label={method.displayName}
-        checked={method.type === selected}
+        checked={method.id === selected}
         onPress={() => onPaymentMethodTypeSelected(method)}
       />
       {/* Presses on the icon reach the radio item behind it. */}
