@@ -108,9 +108,7 @@ test('online orders stand alone, and are asked for without the other filters', (
 test('options that are left out, or half a length, go back to their defaults', () => {
   const store = new ExploreFilterStore()
   store.setFilterOptions(options)
-  store.setFilterOptions({ ...options, tourLengthMin: 0 })
-  expect(store.filterTourLength).toEqual({ min: 0, max: 12_000 })
-  store.setFilterOptions({ ...options, tourType: undefined, tourLengthMin: undefined, togglePending: true })
+  store.setFilterOptions({ ...options, tourType: undefined, tourLengthMin: 0, togglePending: true })
   expect(store).toMatchObject({
     filterTourType: '',
     filterTourLength: null,

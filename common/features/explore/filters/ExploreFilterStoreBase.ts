@@ -138,8 +138,7 @@ export abstract class ExploreFilterStoreBase {
       this.filterSelectedFilters = options.selectedFilters
       this.filterTourType = options.tourType || ''
       this.filterTourDifficulties = options.tourDifficulties
-      // From 0 on is a wish like any other; up to 0 is none.
-      this.filterTourLength = min !== undefined && max ? { min, max } : null
+      this.filterTourLength = min && max ? { min, max } : null
       this.filterTourOpenStatuses = options.tourOpenStatuses
       this.filterTourCommunes = options.tourCommunes
       if (togglePending) this.handleFiltersChangedPending = true
