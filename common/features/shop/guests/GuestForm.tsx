@@ -69,6 +69,8 @@ export const GuestForm = observer(function GuestForm({
         typed,
         id => typed[id]?.validationFailures.filter(failure => !ofOtherFields.includes(failure)) ?? [],
       ),
+      // Not every product asks whether there is one.
+      ...(fieldId === 'keycard' && { hasKeycard: withNoValidationFailures('true') }),
       [fieldId]: withNoValidationFailures(value),
     }))
   }
