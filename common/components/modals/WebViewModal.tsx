@@ -13,7 +13,12 @@ import { webPageAddress } from './webPageAddress'
 
 type PageProps = Pick<
   InAppWebViewProps,
-  'userAgent' | 'onNavigationStateChange' | 'injectedJavaScript' | 'onMessage' | 'enableApplePay'
+  | 'userAgent'
+  | 'onNavigationStateChange'
+  | 'injectedJavaScript'
+  | 'onMessage'
+  | 'enableApplePay'
+  | 'incognito'
 >
 
 interface WebViewModalProps extends Omit<AnimatedModalProps, 'children'>, PageProps {
@@ -31,6 +36,7 @@ export function WebViewModal({
   injectedJavaScript,
   onMessage,
   enableApplePay,
+  incognito,
   ...modal
 }: WebViewModalProps) {
   const [title, setTitle] = useState('')
@@ -62,6 +68,7 @@ export function WebViewModal({
             injectedJavaScript={enableApplePay ? undefined : injectedJavaScript}
             onMessage={onMessage}
             enableApplePay={enableApplePay}
+            incognito={incognito}
           />
         ) : (
           !!url && <PageError />

@@ -41,5 +41,8 @@ export const UniversalShopCheckoutWebviewModal = observer(function UniversalShop
     payment.settleAfterInterruption()
   }
 
-  return <WebViewModal isVisible={isVisible} url={checkoutStore.redirectUrl} onClose={close} />
+  return (
+    // The next guest of the phone must not find this one signed in to their way to pay.
+    <WebViewModal isVisible={isVisible} url={checkoutStore.redirectUrl} incognito onClose={close} />
+  )
 })
