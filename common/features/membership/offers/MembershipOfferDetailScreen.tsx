@@ -1,5 +1,6 @@
 import { useMembershipGetOfferAndAvailabilityQuery } from 'common/backend/operationHooks.generated'
 import type { MembershipOfferFragment } from 'common/backend/operations.generated'
+import { getTodaysDate } from 'common/base/dateTime/momentTz'
 import { getValidatedExploreLocationObject } from 'common/base/guards'
 import { EmptyScreen } from 'common/components/blocks/EmptyScreen'
 import { CallActionButton } from 'common/components/buttons/actions/CallActionButton'
@@ -11,6 +12,7 @@ import { StandardContentScreen } from 'common/components/StandardContentScreen/S
 import { IconArrowLinkListItem } from 'common/components/texts/IconArrowLinkListItem'
 import { MarkdownBodyText } from 'common/components/texts/MarkdownText'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
+import { useOnResumeListenerEffect } from 'common/core/hooks/effects'
 import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
 import { useBoolean } from 'common/core/hooks/state'
 import { navigateToUrl } from 'common/core/navigation/NavigationService'
@@ -20,7 +22,7 @@ import { screenHeight } from 'common/theme/screenMetrics'
 import { Title } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { MembershipRedeemActionButton, type OfferAndAvailability } from './MembershipRedeemActionButton'
 import {
   type MembershipOfferAvailability,
@@ -36,12 +38,14 @@ const notAvailable: MembershipOfferAvailability = {
   nextAvailableDate: null,
 }
 
-export const MembershipOfferDetailScreen = observer(function MembershipOfferDetailScreen({
-  route,
-}: {
-  route: { params: { id: string } }
-}) {
-  const { id } = route.params
+export function MembershipOfferDetailScreen({ route }: { route: { params: { id: string } } }) {
+  // Left open overnight, it would still know only what could be redeemed the day before.
+  const [day, setDay] = useState(getTodaysDate)
+  useOnResumeListenerEffect(() => setDay(getTodaysDate()))
+  return <OfferOfToday key={day} id={route.params.id} />
+}
+
+const OfferOfToday = observer(function OfferOfToday({ id }: { id: string }) {
   const { data, previousData, loading, refetch } = useMembershipGetOfferAndAvailabilityQuery({
     variables: { id },
     notifyOnNetworkStatusChange: true,
