@@ -51,6 +51,7 @@ function Redemption({ offlineQrCode, onlineQrCode }: ScannedCode) {
     loading,
   } = useAdminMembershipClaimOfferPreviewQueryWithErrorHandling(offlineQrCode, onlineQrCode)
   const claim = useAdminMembershipClaimOfferWithErrorHandling(offerId, preview?.eligibleMembershipId)
+  const canRedeem = !!offerId && !!preview?.eligibleMembershipId
   const claimed = claim.adminMembershipClaimOfferResponse?.adminMembershipClaimOffer
 
   const refusal = error?.message
@@ -66,7 +67,6 @@ function Redemption({ offlineQrCode, onlineQrCode }: ScannedCode) {
   if (loading && !preview) return <EmptyScreen loading />
 
   const redeem = async () => {
-    if (!preview?.eligibleMembershipId) return
     try {
       await claim.adminMembershipClaimOffer()
       setOpenModal('success')
@@ -91,7 +91,7 @@ function Redemption({ offlineQrCode, onlineQrCode }: ScannedCode) {
   return (
     <InputFieldScrollViewScreen
       title={t('Membership Admin - Redeem Offer - Redeem an Offer', 'Redeem an offer')}
-      Footer={<Footer onPress={redeem} disabled={!offerId} loading={claim.loading} />}
+      Footer={<Footer onPress={redeem} disabled={!canRedeem} loading={claim.loading} />}
     >
       {preview && (
         <OfferInputFields membershipClaimOfferPreview={preview} offerId={offerId} setOfferId={setOfferId} />
