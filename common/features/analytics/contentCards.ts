@@ -65,17 +65,20 @@ function toKavuContentCard(card: ContentCard): KavuContentCard[] {
   }
 }
 
+/** Editors type the data by hand, and one message must not keep the guest from all others. */
+const isText = (value: unknown) => typeof value === 'string'
+
 export function mapKavuContentCardToNotificationCard(card: KavuContentCard): NotificationCard {
   const { id, created, url, domain, cardDescription, image } = card
   const { type, categoryIcon, categoryName, buttonIcon, button2, qrCodeData, orderNumber } = card.extras.data
   const buttons: NotificationButton[] = []
   if (url && domain) buttons.push({ icon: buttonIcon, text: domain, url })
-  if (button2) buttons.push(button2)
+  if (isText(button2?.text) && isText(button2?.url)) buttons.push(button2)
 
   return {
     id,
     headerIcon: categoryIcon || 'compass-direction',
-    headerText: categoryName,
+    headerText: isText(categoryName) ? categoryName : undefined,
     timeAgo: momentTz(created * 1000).fromNow(),
     buttons,
     text: cardDescription,

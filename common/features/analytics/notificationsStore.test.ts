@@ -103,6 +103,7 @@ test('cards show what their kind has, and those of other kinds are left out', as
   await load(store, [
     card('standard', { type: 'STANDARD', buttonIcon: 'tag', ...pickup }, link),
     card('keycard', { type: 'KEYCARD_PICKUP', categoryIcon: 'qr-code', button2, ...pickup }, { url: 'live' }),
+    card('mistyped', { type: 'STANDARD', categoryName: { en: 'News' }, button2: { text: 'See' } }),
     card('other', { type: 'SURVEY' }),
     card('empty', {}),
     { ...card('broken'), extras: { data: '{' } },
@@ -116,5 +117,6 @@ test('cards show what their kind has, and those of other kinds are left out', as
       buttons: [{ icon: 'tag', text: 'See', url: 'live' }],
     },
     { id: 'keycard', headerIcon: 'qr-code', timeAgo: '2 hours ago', buttons: [button2], ...pickup },
+    { id: 'mistyped', headerIcon: 'compass-direction', timeAgo: '2 hours ago', buttons: [] },
   ])
 })
