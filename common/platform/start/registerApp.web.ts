@@ -1,9 +1,12 @@
 import type { ComponentType } from 'react'
-import { AppRegistry } from 'react-native'
+import { AppRegistry, InteractionManager } from 'react-native'
 import { enableScreens } from 'react-native-screens'
 
 // Screens that are covered take neither keys nor the attention of screen readers.
 enableScreens()
+
+// Long lists would otherwise draw their next rows only once the browser is idle, which a busy one may never be.
+InteractionManager.setDeadline(50)
 
 export function registerApp(name: string, App: ComponentType) {
   AppRegistry.registerComponent(name, () => App)
