@@ -195,7 +195,8 @@ test('a restart before paying says that nothing was ordered, and one after payin
   const { page, newOrders } = await openCheckout()
   await confirm(page)
   await partnerPage(page).getByText('Pay now').waitFor()
-  await page.reload()
+  // The message may have gone before the last picture has come.
+  await page.reload({ waitUntil: 'commit' })
   await shown(page, NOT_PAID).waitFor()
   expect(await newOrders()).toBe(0)
 
