@@ -311,9 +311,16 @@ test('a page of the web shop is signed, expires, and is never a script', async (
   await pass(16 * 60_000)
   expect([webViewStore.source, webViewStore.needsRetry]).toEqual([null, true])
 
+  const link = { __typename: 'ShopSignedUrl0', url: 'https://shop.example/cards' } as const
+  webViewStore.updateWithUrl({ ...link, expiresAt: day(1) })
+  expect(webViewStore.source?.uri).toBe(link.url)
+  webViewStore.updateWithUrl({ ...link, expiresAt: day(0) })
+  await pass()
+  expect(webViewStore.source?.uri).toMatch(/cards\?signature=/)
+
   webViewStore.updateWithUrl('javascript:alert(1)')
   await pass()
-  expect([webViewStore.source, count('getShopSignUrl0')]).toEqual([null, 1])
+  expect([webViewStore.source, count('getShopSignUrl0')]).toEqual([null, 2])
 })
 
 test('nothing of a guest who signs out stays, or arrives later', async () => {

@@ -9,6 +9,9 @@ import type { ShopUserStore } from '../ShopUserStore'
 
 export type ShopUrl = MaybeSignedUrl0Fragment
 
+const hasExpired = (url: ShopUrl) =>
+  url.__typename === 'ShopSignedUrl0' && momentTz(url.expiresAt).valueOf() <= Date.now()
+
 /** The page of the web shop that is open, at an address that tells the page who is buying. */
 export class UniversalShopWebViewStore {
   @observable accessor screenTitle = ''
@@ -33,8 +36,9 @@ export class UniversalShopWebViewStore {
     this.clearUserData()
     this.screenTitle = ''
     if (typeof url === 'string') this.signUrl(url)
-    else if (url.__typename === 'ShopSignedUrl0') this.hold(url)
-    else if (url.__typename === 'ShopUnsignedUrl0') this.signUrl(url.url)
+    else if (url.__typename === 'ShopSignedUrl0' && !hasExpired(url)) this.hold(url)
+    // It may have been signed when its product was opened, and that long ago.
+    else if (url.url) this.signUrl(url.url)
   }
 
   async signUrl(url: string) {
@@ -68,8 +72,7 @@ export class UniversalShopWebViewStore {
   }
 
   private dropIfExpired() {
-    if (this.url?.__typename !== 'ShopSignedUrl0' || momentTz(this.url.expiresAt).valueOf() > Date.now())
-      return
+    if (!this.url || !hasExpired(this.url)) return
     this.clearUserData()
     this.needsRetry = true
   }
