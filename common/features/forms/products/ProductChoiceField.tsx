@@ -1,6 +1,7 @@
 import { ContentScroller } from 'common/components/layout'
 import { useModalProps } from 'common/core/hooks/state'
 import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
 import { useMemo } from 'react'
 import { isValidProductChoice } from '../answers/validity'
 import type { ProductChoiceParameter } from '../FormParameter'
@@ -31,13 +32,20 @@ export function ProductChoiceField({ last, ...choice }: ProductChoiceProps) {
   )
 }
 
-function ProductChoiceModal({ parameter, value, onSave, Field, ...modal }: ProductChoiceProps & ModalProps) {
+const ProductChoiceModal = observer(function ProductChoiceModal({
+  parameter,
+  value,
+  onSave,
+  Field,
+  ...modal
+}: ProductChoiceProps & ModalProps) {
   const store = useMemo(() => new ProductChoiceStore(parameter, value?.selections), [parameter, value])
   return (
     <FieldModal
       {...modal}
       title={parameter.name}
       buttonText={t('Forms - Input - Product choice - Save selection', 'Save selection')}
+      disabled={!store.isComplete}
       onPress={() => {
         onSave({ selections: store.selections })
         modal.hideModal()
@@ -57,4 +65,4 @@ function ProductChoiceModal({ parameter, value, onSave, Field, ...modal }: Produ
       </ContentScroller>
     </FieldModal>
   )
-}
+})

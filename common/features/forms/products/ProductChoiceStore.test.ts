@@ -24,3 +24,13 @@ test('a saved option that is gone leaves its picker on none, with the answers ke
   store.getPickerStore(pickers[0]).selectOption(skis)
   expect(store.selections).toEqual([{ pickerId: 'morning', optionId: 'skis', inputs }, afternoon])
 })
+
+test('a choice is complete only while its options have the answers that they need', () => {
+  const store = new ProductChoiceStore(parameter, [{ pickerId: 'morning', optionId: 'skis', inputs }])
+  expect(store.isComplete).toBe(true)
+  const { formStore } = store.getPickerStore(pickers[0])
+  formStore.setValue('Integer', null)
+  expect(store.isComplete).toBe(false)
+  store.getPickerStore(pickers[0]).deselectOption()
+  expect(store.isComplete).toBe(true)
+})

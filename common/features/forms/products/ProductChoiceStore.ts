@@ -58,6 +58,13 @@ export class ProductChoiceStore {
     return pickerStore
   }
 
+  /** An answer that a chosen option needs may have been emptied since. */
+  @computed get isComplete() {
+    return [...this.pickerStores.values()].every(
+      ({ isNullOptionSelected, formStore }) => isNullOptionSelected || formStore.valuesOk,
+    )
+  }
+
   @computed get selections() {
     return [...this.pickerStores.values()].flatMap(({ selection }) => selection ?? [])
   }
