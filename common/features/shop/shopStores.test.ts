@@ -147,6 +147,16 @@ describe('buying', () => {
     expect((await configure(productId, values(), items)).isProductConfigurationReadyForCart).toBe(false)
   })
 
+  test('waits for the details of a guest that are typed but not saved', async () => {
+    const config = await configure('day-pass', { startDate: day(1) }, [['adult', 'mira']])
+    const id = config.productVariantConfigurations[0]?.productVariantConfigurationId ?? ''
+    const states = [true, false].map(isUnsaved => {
+      config.setGuestUnsaved(id, isUnsaved)
+      return config.isProductConfigurationReadyForCart
+    })
+    expect(states).toEqual([false, true])
+  })
+
   test('drops the days and add-ons that another variant does not offer', async () => {
     const values = { ticketTypeId: 'valley', dates: [day(1), day(3)] }
     const config = await configure('mountain-pass', values, [['adult', 'mira', insured]])

@@ -20,10 +20,19 @@ jest.mock('../shopStores', () => ({ useUniversalShopContext: () => mockStores })
 
 test('a typed keycard is saved, also where the product does not ask whether there is one', async () => {
   const onSaveGuest = jest.fn(async (_form: GuestFormData) => true)
-  renderWithTheme(<GuestForm parties={[]} onChange={() => {}} onSaveGuest={onSaveGuest} />)
+  const onUnsavedChange = jest.fn()
+  renderWithTheme(
+    <GuestForm
+      parties={[]}
+      onChange={() => {}}
+      onSaveGuest={onSaveGuest}
+      onUnsavedChange={onUnsavedChange}
+    />,
+  )
   fireEvent.changeText(screen.getByLabelText(/Keycard number/), '7K4T2M9Q-3XA-5BC')
   await act(async () => fireEvent.press(screen.getByText('SAVE')))
 
   const saved = onSaveGuest.mock.calls.map(([form]) => partyInputFromGuestFormData(form).additionalData)
   expect(saved).toMatchObject([[{ id: 'keycard', value: '7K4T2M9Q-3XA-5BC' }]])
+  expect(onUnsavedChange.mock.calls).toEqual([[false], [true], [false]])
 })

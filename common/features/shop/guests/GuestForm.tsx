@@ -32,6 +32,8 @@ interface GuestFormProps {
   /** Gets nothing when a new guest is to be typed. */
   onChange: (guest?: ShopParty) => void
   onSaveGuest: (form: GuestFormData) => Promise<boolean>
+  /** Whether the fields hold anything else than what is saved. */
+  onUnsavedChange: (isUnsaved: boolean) => void
 }
 
 const NO_FAILURES: AttributeValidationFailures[] = []
@@ -44,6 +46,7 @@ export const GuestForm = observer(function GuestForm({
   productConfigurationValidationFailures: failures = NO_FAILURES,
   onChange,
   onSaveGuest,
+  onUnsavedChange,
 }: GuestFormProps) {
   const { productConfigStore: configStore, guestStore } = useUniversalShopContext()
   const saved = addProductValidationFailuresToGuestFormData(guestFormDataFromParty(guest), failures)
@@ -55,6 +58,11 @@ export const GuestForm = observer(function GuestForm({
   const fields = configStore.guestFieldsPerItemAttributeDefinitions.filter(field =>
     configStore.arePerItemRequiredVariantsSatisfied(field.requiredVariants, form),
   )
+  const isUnsaved =
+    isEditing && fields.some(({ attributeId: id }) => (form[id]?.value ?? '') !== (saved[id]?.value ?? ''))
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new closure alone is no change
+  useEffect(() => onUnsavedChange(isUnsaved), [isUnsaved])
+
   // A failure on a field that is not shown could never be put right.
   const showsFailure = (data: GuestFormData) =>
     fields.some(({ attributeId }) => data[attributeId]?.validationFailures.length)
@@ -92,6 +100,12 @@ export const GuestForm = observer(function GuestForm({
     setEditing(true)
   }
 
+  const pickGuest = (id: string) => {
+    // Whoever picks the same guest again gives up what has been typed.
+    if (id === guest?.id) setEditing(false)
+    else onChange(parties.find(party => party.id === id))
+  }
+
   const summary = { guestFormData: saved, isKeycardProduct: configStore.productIsKeycardProduct }
   if (collapsed && !isEditing) return <CollapsedGuestForm {...summary} />
   if (collapsed) {
@@ -116,7 +130,7 @@ export const GuestForm = observer(function GuestForm({
         placeholder={t('Product Variant Card - Guest Form - select person placeholder', 'Select person')}
         options={getGuestOptions(parties)}
         value={guest?.id ?? NEW_GUEST_ID}
-        onSave={(_, id) => onChange(parties.find(party => party.id === id))}
+        onSave={(_, id) => pickGuest(id)}
       />
       {isEditing ? (
         <>

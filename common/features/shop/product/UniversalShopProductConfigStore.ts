@@ -50,6 +50,7 @@ export class UniversalShopProductConfigStore {
   /** Picked, but not saved yet. */
   @observableRef accessor selectedValues: AttributeValues | undefined = undefined
   @observableRef private accessor product: ShopProduct | undefined = undefined
+  private readonly itemsWithUnsavedGuest = observable.set<string>()
 
   constructor(
     private contentStore: UniversalShopProductContentStore,
@@ -132,7 +133,10 @@ export class UniversalShopProductConfigStore {
     return (
       items.length > 0 &&
       areRequiredValuesCommitted(this.attributes, this.configuration) &&
-      (!this.productSupportsGuestFields || items.every(item => item.guest))
+      (!this.productSupportsGuestFields ||
+        items.every(
+          item => item.guest && !this.itemsWithUnsavedGuest.has(item.productVariantConfigurationId),
+        ))
     )
   }
 
@@ -221,6 +225,12 @@ export class UniversalShopProductConfigStore {
         item.productVariantConfigurationId === changed.productVariantConfigurationId ? changed : item,
       ),
     })
+  }
+
+  /** What has been typed about its guest is not bought before it is saved. */
+  setGuestUnsaved(productVariantConfigurationId: string, isUnsaved: boolean) {
+    if (isUnsaved) this.itemsWithUnsavedGuest.add(productVariantConfigurationId)
+    else this.itemsWithUnsavedGuest.delete(productVariantConfigurationId)
   }
 
   // Opening and leaving

@@ -84,6 +84,7 @@ export const ProductVariantConfigurationCard = observer(function ProductVariantC
         }
         onChange={guest => change({ guest })}
         onSaveGuest={saveGuest}
+        onUnsavedChange={isUnsaved => config.setGuestUnsaved(item.productVariantConfigurationId, isUnsaved)}
       />
       {!isCollapsed && (
         <>
