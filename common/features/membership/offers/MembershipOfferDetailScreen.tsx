@@ -1,6 +1,5 @@
 import { useMembershipGetOfferAndAvailabilityQuery } from 'common/backend/operationHooks.generated'
 import type { MembershipOfferFragment } from 'common/backend/operations.generated'
-import { getTodaysDate } from 'common/base/dateTime/momentTz'
 import { getValidatedExploreLocationObject } from 'common/base/guards'
 import { EmptyScreen } from 'common/components/blocks/EmptyScreen'
 import { CallActionButton } from 'common/components/buttons/actions/CallActionButton'
@@ -11,8 +10,7 @@ import { WebViewModal } from 'common/components/modals/WebViewModal'
 import { StandardContentScreen } from 'common/components/StandardContentScreen/StandardContentScreen'
 import { IconArrowLinkListItem } from 'common/components/texts/IconArrowLinkListItem'
 import { MarkdownBodyText } from 'common/components/texts/MarkdownText'
-import { useProfileContext } from 'common/core/contexts/featureContexts'
-import { useOnResumeListenerEffect } from 'common/core/hooks/effects'
+import { useGlobalContext, useProfileContext } from 'common/core/contexts/featureContexts'
 import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
 import { useBoolean } from 'common/core/hooks/state'
 import { navigateToUrl } from 'common/core/navigation/NavigationService'
@@ -22,7 +20,7 @@ import { screenHeight } from 'common/theme/screenMetrics'
 import { Title } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useRef } from 'react'
 import { MembershipRedeemActionButton, type OfferAndAvailability } from './MembershipRedeemActionButton'
 import {
   type MembershipOfferAvailability,
@@ -38,12 +36,15 @@ const notAvailable: MembershipOfferAvailability = {
   nextAvailableDate: null,
 }
 
-export function MembershipOfferDetailScreen({ route }: { route: { params: { id: string } } }) {
+export const MembershipOfferDetailScreen = observer(function MembershipOfferDetailScreen({
+  route,
+}: {
+  route: { params: { id: string } }
+}) {
+  const { dateToday } = useGlobalContext().timeStore
   // Left open overnight, it would still know only what could be redeemed the day before.
-  const [day, setDay] = useState(getTodaysDate)
-  useOnResumeListenerEffect(() => setDay(getTodaysDate()))
-  return <OfferOfToday key={day} id={route.params.id} />
-}
+  return <OfferOfToday key={dateToday} id={route.params.id} />
+})
 
 const OfferOfToday = observer(function OfferOfToday({ id }: { id: string }) {
   const { data, previousData, loading, refetch } = useMembershipGetOfferAndAvailabilityQuery({
