@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import {
   useMembershipLandingQuery,
   useMembershipOfferRedemptionQuery,
@@ -48,8 +49,8 @@ export function MembershipQRRedemptionModal({
   const { data } = useMembershipOfferRedemptionQuery({
     variables: { offerRedemptionId },
     fetchPolicy: 'cache-and-network',
-    // Opening it again asks at once. The screen itself may lie open under the other tabs for days.
-    pollInterval: isVisible ? POLL_INTERVAL : 0,
+    // Also while the code is hidden, but not for the days that the screen may lie under the other tabs.
+    pollInterval: useIsFocused() ? POLL_INTERVAL : 0,
   })
   const redemption = data?.redemption
 
