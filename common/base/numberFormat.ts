@@ -21,3 +21,10 @@ export function formatNumber(value: number, decimals = 0) {
 }
 
 export const formatAltitude = (metres: number) => `${formatNumber(metres)}m`
+
+/** For carts and orders that name none. */
+export const DEFAULT_CURRENCY = 'CHF'
+
+/** Money reads the same in every language. Nothing for a sum that did not come. */
+export const formatAmount = (currency: string | null, amount: number | null) =>
+  typeof amount === 'number' ? `${currency || DEFAULT_CURRENCY} ${amount.toFixed(2)}` : ''

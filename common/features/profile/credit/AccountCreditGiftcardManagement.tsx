@@ -1,4 +1,5 @@
 import { useShopGetGiftcardLazyQuery } from 'common/backend/operationHooks.generated'
+import { formatAmount } from 'common/base/numberFormat'
 import { Spinner } from 'common/components/blocks/Spinner'
 import { TextButton } from 'common/components/buttons/TextButton'
 import { StandardTextField } from 'common/components/forms/StandardTextField'
@@ -6,7 +7,6 @@ import { Block, ContentContainer } from 'common/components/layout'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import { useState } from 'react'
-import { formatAmount } from '../orders/details/orderTexts'
 
 export function AccountCreditGiftcardManagement() {
   const [giftcardCode, setGiftcardCode] = useState('')

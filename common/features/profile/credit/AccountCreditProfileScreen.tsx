@@ -1,11 +1,11 @@
 import { useShopGetUserAccountCreditBalanceQuery } from 'common/backend/operationHooks.generated'
+import { formatAmount } from 'common/base/numberFormat'
 import { BasicScrollViewScreen } from 'common/components/basicScreens/BasicScrollViewScreen'
 import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { Spinner } from 'common/components/blocks/Spinner'
 import { ContentDivider, ContentDividerWithoutMargin, Row } from 'common/components/layout'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
-import { formatAmount } from '../orders/details/orderTexts'
 import { AccountCreditGiftcardManagement } from './AccountCreditGiftcardManagement'
 import { AccountCreditTransactionList } from './AccountCreditTransactionList'
 

@@ -1,11 +1,11 @@
 import { useShopGetUserAccountCreditTransactionsQuery } from 'common/backend/operationHooks.generated'
 import type { ShopGetUserAccountCreditTransactionsQuery } from 'common/backend/operations.generated'
+import { formatAmount } from 'common/base/numberFormat'
 import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { Spinner } from 'common/components/blocks/Spinner'
 import { Block, BorderBottomContainer, ContentContainer, LoadingContainer } from 'common/components/layout'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
-import { formatAmount } from '../orders/details/orderTexts'
 
 type AccountCreditTransaction = NonNullable<
   ShopGetUserAccountCreditTransactionsQuery['response']

@@ -1,5 +1,6 @@
 import { formatDateWithTimezone } from 'common/base/dateTime/appDate'
 import { getTimeStringFromDate } from 'common/base/dateTime/dateLabels'
+import { DEFAULT_CURRENCY, formatAmount } from 'common/base/numberFormat'
 import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
 import { GenericErrorBlock } from 'common/components/blocks/GenericErrorBlock'
 import { RetryNotice } from 'common/components/blocks/RetryNotice'
@@ -15,9 +16,8 @@ import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { memo, useCallback } from 'react'
-import { formatAmount } from './details/orderTexts'
 import { getOrderStatusLabel, getStatusColor } from './orderStatus'
-import { DEFAULT_CURRENCY, type ShopOrderSummary } from './ShopOrder'
+import type { ShopOrderSummary } from './ShopOrder'
 import { StandardContentScreenHeavyTitleFlatList } from './StandardContentScreenHeavyTitleFlatList'
 
 export const ProfileTransactionsList = observer(function ProfileTransactionsList() {

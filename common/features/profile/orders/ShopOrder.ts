@@ -11,6 +11,3 @@ export type ShopOrderProduct = ShopOrderProductFragment
 export type ShopOrderClaimCode = ShopOrderClaimCodeFragment
 export type ProductOrderDetail = NonNullable<ShopOrderProduct['productOrderDetails']>[number]
 export type ProductClaimDetail = NonNullable<NonNullable<ShopOrderProduct['claim']>['claimDetails']>[number]
-
-/** For orders that name none. */
-export const DEFAULT_CURRENCY = 'CHF'

@@ -1,5 +1,6 @@
 import { formatDateWithTimezone } from 'common/base/dateTime/appDate'
 import { momentTz } from 'common/base/dateTime/momentTz'
+import { formatAmount } from 'common/base/numberFormat'
 import { t } from 'i18next'
 import { nameWithTitle } from '../guests/guestOptions'
 import type { ShopCart, ShopCartItem } from './UniversalShopProductCartStore'
@@ -35,7 +36,7 @@ function lineOf(attribute: NonNullable<ShopCartItem['attributes']>[number]) {
 export const parseShopCartItemAddonsToValueLabelArray = (addons?: ShopCartItem['addons'] | null) =>
   (addons ?? [])
     .filter(addon => addon.__typename === 'ShopCartItem0NamePriceAddon')
-    .map(({ name, price }) => ({ label: name, value: `${price.unit.currency} ${price.amount.toFixed(2)}` }))
+    .map(({ name, price }) => ({ label: name, value: formatAmount(price.unit.currency, price.amount) }))
 
 export function getOverlayMessageForPromoCodeAction(action?: 'APPLY' | 'REMOVE') {
   if (action === 'APPLY') return t('Universal Shop - apply promo code overlay', 'Verifying...')

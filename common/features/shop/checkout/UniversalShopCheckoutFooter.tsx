@@ -1,6 +1,6 @@
+import { formatAmount } from 'common/base/numberFormat'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
 import { areYouSureAlert } from 'common/core/feedback/alerts'
-import { formatAmount } from 'common/features/profile/orders/details/orderTexts'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { UniversalShopStdFooterButton } from '../cards/UniversalShopStdFooterButton'

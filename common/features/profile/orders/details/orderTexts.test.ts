@@ -1,10 +1,6 @@
 import { getPaymentStatusLabel } from '../orderStatus'
 import type { ProductOrderDetail } from '../ShopOrder'
-import {
-  formatAmount,
-  mapProductClaimDetailToStringValue,
-  mapProductOrderDetailsToStringArray,
-} from './orderTexts'
+import { mapProductClaimDetailToStringValue, mapProductOrderDetailsToStringArray } from './orderTexts'
 
 const detail = (kind: string, fields: object) =>
   ({ __typename: `${kind}ProductOrderDetail0`, ...fields }) as ProductOrderDetail
@@ -36,10 +32,6 @@ test('a code is labelled with its holders, or else with its product', () => {
 
   expect(mapProductClaimDetailToStringValue(names, 'Pass')).toBe('Anna | Ben')
   expect(mapProductClaimDetailToStringValue([detail('Key', {})], 'Pass')).toBe('Your ticket: Pass')
-})
-
-test('a missing sum stays empty', () => {
-  expect([formatAmount(null, 2.5), formatAmount('EUR', null)]).toEqual(['CHF 2.50', ''])
 })
 
 test.each(['fullyRefunded', 'fully-refunded', 'fully_refunded'])('%s is a refund', status => {

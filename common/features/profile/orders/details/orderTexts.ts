@@ -4,11 +4,7 @@ import { APP_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
 import { momentTz } from 'common/base/dateTime/momentTz'
 import { translateTitle } from 'common/features/shop/guests/guestOptions'
 import { t } from 'i18next'
-import { DEFAULT_CURRENCY, type ProductClaimDetail, type ProductOrderDetail } from '../ShopOrder'
-
-/** Nothing for a sum that did not come. */
-export const formatAmount = (currency: string | null, amount: number | null) =>
-  typeof amount === 'number' ? `${currency || DEFAULT_CURRENCY} ${amount.toFixed(2)}` : ''
+import type { ProductClaimDetail, ProductOrderDetail } from '../ShopOrder'
 
 const getDefaultTicketCodeLabel = (productName: string) =>
   t('Transaction detail - qr code ticket - default label', 'Your ticket: {{productName}}', { productName })

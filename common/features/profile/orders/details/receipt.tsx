@@ -1,3 +1,4 @@
+import { formatAmount } from 'common/base/numberFormat'
 import { Block, FullWidthSeparator, Row } from 'common/components/layout'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
 import type { ThemeColor, ThemeFontWeight } from 'common/theme/Theme'
@@ -7,7 +8,7 @@ import { observer } from 'mobx-react-lite'
 import { Fragment } from 'react'
 import type { ShopOrderProduct } from '../ShopOrder'
 import { NameValuePairSection, Spacer } from './NameValuePairSection'
-import { formatAmount, mapProductOrderDetailsToStringArray } from './orderTexts'
+import { mapProductOrderDetailsToStringArray } from './orderTexts'
 
 export const ProfileTransactionDetailsProducts = ({ products }: { products: ShopOrderProduct[] }) =>
   products.map(({ id, name, currency, price, productOrderDetails }) => (

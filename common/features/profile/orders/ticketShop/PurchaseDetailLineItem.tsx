@@ -1,3 +1,4 @@
+import { DEFAULT_CURRENCY } from 'common/base/numberFormat'
 import { QrCode } from 'common/components/codes/QrCode'
 import { Block, Row } from 'common/components/layout'
 import { Touchable } from 'common/components/touchables'
@@ -7,7 +8,6 @@ import { styled } from 'common/theme/styled'
 import { Body } from 'common/theme/typography'
 import { useThemeSpaceSize } from 'common/theme/useTheme'
 import { View } from 'react-native'
-import { DEFAULT_CURRENCY } from '../ShopOrder'
 import { QrCodeModal } from './ticketCodes'
 import type { TicketShopOrderLine } from './ticketShopContext'
 
