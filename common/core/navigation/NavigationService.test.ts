@@ -27,7 +27,7 @@ test.each([
   ['talverobeta://live', 'talverobeta://live'],
   ['Lorvent://live', 'talverobeta://Lorvent://live'],
   ['sms:123', 'talverobeta://sms:123'],
-  ['Https://talvero.example', 'Https://talvero.example'],
+  ['HTTPS://talvero.example', 'talverobeta://HTTPS://talvero.example'],
 ])('the link %s is opened as %s', (link, url) => {
   expect(navigateToUrl(link)).toBe(true)
   expect(open).toHaveBeenCalledWith(url)

@@ -101,11 +101,11 @@ export function pushScreen(name: string, id: string) {
   navigator?.dispatch(StackActions.push(name, { id }))
 }
 
-export const isWebUrl = (text: string) => /^https?:\/\//i.test(text)
+export const isWebUrl = (text: string) => /^https?:\/\//.test(text)
 
 /** Web, phone and mail links leave the app; all others come back to it as links of its own scheme. */
 export function navigateToUrl(link: string) {
-  const url = /^(https?:\/\/|tel:|mailto:)/i.test(link) ? link : toAppLink(link)
+  const url = /^(https?:\/\/|tel:|mailto:)/.test(link) ? link : toAppLink(link)
   links.open(url).catch(logError)
   return true
 }
