@@ -28,7 +28,6 @@ export function useHighlightBlocks() {
 
   useEffect(() => {
     setLoadingNearby(mayLocate)
-    setNearbyError(false)
     if (!mayLocate) {
       setLastRowFree(true)
       setNearbyStations([])
