@@ -7,6 +7,7 @@ import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoa
 import { StandardContentScreenHeavyTitle } from 'common/components/StandardContentScreen/StandardContentScreenHeavyTitle'
 import { useLoginContext } from 'common/core/contexts/featureContexts'
 import { areYouSureAlert } from 'common/core/feedback/alerts'
+import { useSetter } from 'common/core/hooks/async'
 import { useEffectOnce } from 'common/core/hooks/effects'
 import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
 import { navigateToUniversalShopScreen } from 'common/core/navigation/NavigationService'
@@ -58,16 +59,13 @@ const SignedInCart = observer(function SignedInCart({ resetOnBack }: { resetOnBa
   })
 
   const navigation = useNavigation()
-  const [isCheckingCart, setCheckingCart] = useState(false)
-  const checkOut = async () => {
-    setCheckingCart(true)
+  const [isCheckingCart, checkOut] = useSetter(async () => {
     await cartStore.load()
-    setCheckingCart(false)
     // A guest who has gone elsewhere meanwhile stays there.
     if (navigation.isFocused() && isReadyForCheckout(cartStore.cart)) {
       navigateToUniversalShopScreen('UniversalShopCheckout')
     }
-  }
+  })
 
   const { cart, cartTotal, loading } = cartStore
   const isLoading = loading || !hasAsked || isLoggingOut
