@@ -53,13 +53,13 @@ export const FeedbackScreen = observer(function FeedbackScreen() {
           placeholder={t('Feedback screen - Subject placeholder text', 'What is your feedback about?')}
           value={subject}
           onChangeText={feedbackStore.setSubject}
+          // Once it is sent the fields are emptied, also of what was typed meanwhile.
           editable={!submitting}
         />
         <MultiLineTextField
           title={t('Feedback screen - Message field label', 'Message')}
           value={message}
           onChangeText={feedbackStore.setMessage}
-          // What is typed while it is sent would go with it unsent.
           editable={!submitting}
         />
       </ContentContainer>
