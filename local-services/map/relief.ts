@@ -173,15 +173,18 @@ export function drawReliefTile(zoom: number, tileX: number, tileY: number) {
   const cells = TILE / COARSE + 1
   const coarse = survey(cells, cells, (column, row) => altitudeAt(...placeOf(column * COARSE, row * COARSE)))
   const altitudes = survey(TILE, TILE, (column, row) => {
-    const index = floor(row / COARSE) * (cells + 1) + floor(column / COARSE)
-    const along = (start: number) =>
-      (coarse[start] as number) +
-      (((coarse[start + 1] as number) - (coarse[start] as number)) * (column % COARSE)) / COARSE
-    return along(index) + ((along(index + cells + 1) - along(index)) * (row % COARSE)) / COARSE
+    const above = floor(row / COARSE) * (cells + 1) + floor(column / COARSE)
+    const below = above + cells + 1
+    const part = (column % COARSE) / COARSE
+    return blend(blendNext(coarse, above, part), blendNext(coarse, below, part), (row % COARSE) / COARSE)
   })
   const step = placeOf(1, 0)[0] - placeOf(0, 0)[0]
   return paint(altitudes, TILE, TILE, step, zoom >= 14 ? 20 : zoom >= 12 ? 100 : undefined)
 }
+
+const blend = (start: number, end: number, part: number) => start + (end - start) * part
+const blendNext = (altitudes: Float32Array, index: number, part: number) =>
+  blend(altitudes[index] as number, altitudes[index + 1] as number, part)
 
 /** Row by row, with one more column and row for the slopes at the edges. */
 function survey(width: number, height: number, altitudeOf: (column: number, row: number) => number) {
