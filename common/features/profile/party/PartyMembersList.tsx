@@ -1,6 +1,7 @@
 import { logError } from 'common/base/logger'
 import { DashedCircle } from 'common/components/avatars/DashedCircle'
 import { Block, BorderTopContainer, ItemSeparator } from 'common/components/layout'
+import { PullToRefresh } from 'common/components/PullToRefresh'
 import { TouchableRow } from 'common/components/touchables'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
 import { useModalProps } from 'common/core/hooks/state'
@@ -58,8 +59,12 @@ export const PartyMembersList = observer(function PartyMembersList({
         ItemSeparatorComponent={ItemSeparator}
         ListHeaderComponent={ListHeader}
         ListFooterComponent={<PartyMemberAddNewButton onPress={() => edit(null)} />}
-        refreshing={partyMemberStore.isRefreshing}
-        onRefresh={() => partyMemberStore.refreshPartyMembers().catch(logError)}
+        refreshControl={
+          <PullToRefresh
+            refreshing={partyMemberStore.isRefreshing}
+            onRefresh={() => partyMemberStore.refreshPartyMembers().catch(logError)}
+          />
+        }
       />
       <PartyMemberEditModal {...modal} partyMember={edited} onHide={() => setEdited(null)} onSave={save} />
     </>

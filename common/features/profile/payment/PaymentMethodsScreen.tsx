@@ -4,6 +4,7 @@ import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { HeaderActivityIndicator } from 'common/components/header/HeaderActivityIndicator'
 import { Block, ContentContainer, ItemSeparator, Row } from 'common/components/layout'
 import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoadingOverlay'
+import { PullToRefresh } from 'common/components/PullToRefresh'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
 import { useAsyncEffectOnce } from 'common/core/hooks/async'
 import { useEffectOnce } from 'common/core/hooks/effects'
@@ -32,8 +33,12 @@ export const PaymentMethodsScreen = observer(function PaymentMethodsScreen() {
           renderItem={({ item }) => <PaymentMethodListItem paymentMethod={item} canRemove disableSelect />}
           ItemSeparatorComponent={ItemSeparator}
           ListHeaderComponent={ListHeader}
-          refreshing={paymentStore.isRefreshing}
-          onRefresh={paymentStore.refreshPaymentMethods}
+          refreshControl={
+            <PullToRefresh
+              refreshing={paymentStore.isRefreshing}
+              onRefresh={paymentStore.refreshPaymentMethods}
+            />
+          }
         />
         <SupportedPaymentMethods />
       </DelayedRenderWrapper>

@@ -2,6 +2,7 @@ import { BasicScreen } from 'common/components/basicScreens/BasicScreen'
 import { HeaderActivityIndicator } from 'common/components/header/HeaderActivityIndicator'
 import { ItemSeparator } from 'common/components/layout'
 import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoadingOverlay'
+import { PullToRefresh } from 'common/components/PullToRefresh'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
 import { useAsyncEffectOnce } from 'common/core/hooks/async'
 import { t } from 'i18next'
@@ -21,8 +22,9 @@ export const TokensScreen = observer(function TokensScreen() {
           <TokensScreenListItem token={item} onActivateToken={tokenStore.onPressActivateToken} />
         )}
         ItemSeparatorComponent={ItemSeparator}
-        refreshing={tokenStore.isRefreshing}
-        onRefresh={tokenStore.refreshTokens}
+        refreshControl={
+          <PullToRefresh refreshing={tokenStore.isRefreshing} onRefresh={tokenStore.refreshTokens} />
+        }
       />
       <AddTokenFooter redeemPromoCode={tokenStore.redeemPromoCode} />
       <FullScreenLoadingOverlay

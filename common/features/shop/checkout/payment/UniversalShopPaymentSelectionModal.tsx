@@ -2,6 +2,7 @@ import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRend
 import { ModalHeader } from 'common/components/forms/ModalHeader'
 import { Block, ContentScroller } from 'common/components/layout'
 import { FullScreenModal } from 'common/components/modals/FullScreenModal'
+import { PullToRefresh } from 'common/components/PullToRefresh'
 import { RadioItem } from 'common/components/sheets/RadioItem'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
 import type { ShopPaymentMethodType } from 'common/features/profile/payment/PaymentStoreKavu'
@@ -9,7 +10,7 @@ import { Title } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { RefreshControl, View } from 'react-native'
+import { View } from 'react-native'
 import { CancelSaveFooter } from '../CancelSaveFooter'
 import { PAYMENT_ICON_SIZE, PaymentMethodTypeIcon } from './PaymentMethodTypeIcon'
 
@@ -60,7 +61,7 @@ const PaymentSelectionGroup = observer(function PaymentSelectionGroup({
       <Block flex={1} marginHorizontal="small">
         <ContentScroller
           hasHorizontalPadding={false}
-          refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refreshPaymentMethods} />}
+          refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refreshPaymentMethods} />}
         >
           <PaymentMethodListHeader />
           <UniversalShopPaymentMethodTypes
