@@ -1113,10 +1113,10 @@ export type MembershipGetUserMembershipsQuery = { memberships: Array<(
     & MembershipUserMembershipFragment
   )> | null };
 
-export type MembershipProgramFragment = { __typename: 'MembershipProgram', id: string, title: string, shortDescription: string | null, icon: string | null, priority: number, multipleActiveMembershipsAllowed: boolean, programLandingDetail: { __typename: 'MembershipProgramLandingDetail', landingTitle: string | null, landingDescription: string | null } | null, memberships: Array<(
+export type MembershipProgramFragment = { __typename: 'MembershipProgram', id: string, title: string, shortDescription: string | null, icon: string | null, priority: number | null, multipleActiveMembershipsAllowed: boolean | null, programLandingDetail: { __typename: 'MembershipProgramLandingDetail', landingTitle: string | null, landingDescription: string | null } | null, memberships: Array<(
     { __typename: 'MembershipDefinition' }
     & MembershipDefinitionFragment
-  )> };
+  )> | null };
 
 export type MembershipDefinitionFragment = { __typename: 'MembershipDefinition', id: string, title: string, description: string | null, type: string | null, submissionType: MembershipSubmissionType, tags: Array<string> | null, cardImage: string | null, disabledCardImage: string | null, membershipActiveInactiveStateDetails: { __typename: 'MembershipActiveInactiveStateDetails', membershipActiveTitle: string | null, membershipInactiveTitle: string | null, membershipActiveDescription: string | null, membershipInactiveDescription: string | null } | null, codeInputContent: { __typename: 'MembershipCodeInputContent', enterCodeTitle: string | null, enterCodeDescription: string | null, codeInputFieldLabel: string | null, codeInputFieldPlaceholder: string | null, qrCodeScanInfographicImage: string | null, enterCodeHelpText: string | null, inputFieldsTitle: string | null, inputFieldsDescription: string | null } | null, dateRange: { __typename: 'DateRangeParameter', id: string, name: string, required: boolean, minimumDate: string | null, maximumDate: string | null, maximumConsecutiveDays: number | null, calendarPrompt: string | null, initialStartDate: string | null, initialEndDate: string | null } | null, inputFields: Array<
     | { __typename: 'BooleanParameter', id: string, name: string, required: boolean }
@@ -1130,7 +1130,7 @@ export type MembershipDefinitionFragment = { __typename: 'MembershipDefinition',
     | { __typename: 'PhoneNumberParameter', id: string, name: string, required: boolean, placeholder: string | null, initialStringValue: string | null }
     | { __typename: 'ShortTextParameter', id: string, name: string, required: boolean, placeholder: string | null, initialStringValue: string | null, autoCapitalize: string | null, maximumLength: number | null, autofill: string | null }
     | { __typename: 'SingleChoiceParameter', id: string, name: string, required: boolean, values: Array<{ __typename: 'SingleChoiceValue', id: string, label: string }> }
-  > };
+  > | null };
 
 export type MembershipUserMembershipFragment = { __typename: 'MembershipUserMembership', id: string, membershipNumber: string | null, userId: string | null, source: string | null, startDate: string, endDate: string | null, status: MembershipStatus, membershipDefinition: { __typename: 'MembershipDefinition', id: string, title: string, description: string | null, type: string | null, tags: Array<string> | null, submissionType: MembershipSubmissionType, cardImage: string | null, disabledCardImage: string | null, membershipActiveInactiveStateDetails: { __typename: 'MembershipActiveInactiveStateDetails', membershipActiveTitle: string | null, membershipInactiveTitle: string | null, membershipActiveDescription: string | null, membershipInactiveDescription: string | null } | null }, inputData: Array<
     | { __typename: 'BooleanUserInput', title: string | null, booleanValue: boolean | null }
@@ -1291,7 +1291,7 @@ export type MembershipGetOfferQueryVariables = Exact<{
 
 
 export type MembershipGetOfferQuery = { offer: (
-    { __typename: 'MembershipOffer', supportedMemberships: Array<{ __typename: 'MembershipDefinition', id: string, title: string }> }
+    { __typename: 'MembershipOffer', supportedMemberships: Array<{ __typename: 'MembershipDefinition', id: string, title: string }> | null }
     & MembershipOfferFragment
   ) | null };
 
@@ -1313,7 +1313,7 @@ export type MembershipGetOfferAndAvailabilityQuery = { offer: (
     & MembershipOfferFragment
   ) | null, availability: { __typename: 'MembershipOfferAvailability', offerId: string, hasMembership: boolean, available: boolean, nextAvailableDate: string | null } | null };
 
-export type MembershipOfferFragment = { __typename: 'MembershipOffer', id: string, title: string, summary: string | null, description: string | null, availabilityWeekDays: Array<number> | null, searchKeywords: Array<string> | null, deepLinkUrl: string | null, claimFrequency: MembershipClaimFrequency | null, termsAndConditions: string | null, availability: Array<{ __typename: 'MembershipOfferPeriod', dateFrom: string | null, dateTo: string | null }> | null, categories: Array<{ __typename: 'MembershipOfferCategory', title: string, description: string | null, id: string }>, images: Array<{ __typename: 'MembershipOfferImage', image: string | null, medium: string | null, thumbnail: string | null }>, poi: { __typename: 'MembershipOfferPoi', id: string, title: string | null, description: string | null, location: { __typename: 'MembershipOfferPoiLocation', lat: number | null, lng: number | null, alt: number | null } | null, address: { __typename: 'MembershipOfferPoiAddress', street: string | null, zip: string | null, city: string | null, district: string | null, country: string | null } | null } | null, provider: { __typename: 'MembershipOfferProvider', title: string, description: string | null, phone1: string | null, website: string | null, email: string | null } | null };
+export type MembershipOfferFragment = { __typename: 'MembershipOffer', id: string, title: string | null, summary: string | null, description: string | null, availabilityWeekDays: Array<number> | null, searchKeywords: Array<string> | null, deepLinkUrl: string | null, claimFrequency: MembershipClaimFrequency | null, termsAndConditions: string | null, availability: Array<{ __typename: 'MembershipOfferPeriod', dateFrom: string | null, dateTo: string | null }> | null, categories: Array<{ __typename: 'MembershipOfferCategory', title: string, description: string | null, id: string }> | null, images: Array<{ __typename: 'MembershipOfferImage', image: string | null, medium: string | null, thumbnail: string | null }> | null, poi: { __typename: 'MembershipOfferPoi', id: string, title: string | null, description: string | null, location: { __typename: 'MembershipOfferPoiLocation', lat: number | null, lng: number | null, alt: number | null } | null, address: { __typename: 'MembershipOfferPoiAddress', street: string | null, zip: string | null, city: string | null, district: string | null, country: string | null } | null } | null, provider: { __typename: 'MembershipOfferProvider', title: string, description: string | null, phone1: string | null, website: string | null, email: string | null } | null };
 
 export type MembershipClaimedOffersListV2QueryVariables = Exact<{ [key: string]: never; }>;
 
@@ -1339,7 +1339,7 @@ export type MembershipOfferRedemptionQuery = { redemption: { __typename: 'Member
 
 export type MembershipClaimedOfferTimesFragment = { __typename: 'MembershipClaimedOffer', id: string, createdAt: string };
 
-export type MembershipClaimedOfferListFragment = { __typename: 'MembershipClaimedOffer', id: string, createdAt: string, offer: { __typename: 'MembershipOffer', id: string, title: string, images: Array<{ __typename: 'MembershipOfferImage', thumbnail: string | null }> } };
+export type MembershipClaimedOfferListFragment = { __typename: 'MembershipClaimedOffer', id: string, createdAt: string, offer: { __typename: 'MembershipOffer', id: string, title: string | null, images: Array<{ __typename: 'MembershipOfferImage', thumbnail: string | null }> | null } };
 
 export type MembershipClaimedOfferListV2Fragment = { __typename: 'MembershipClaimedOfferV2', id: string, createdAt: string, offerId: string, offerTitle: string, offerRedemptionTimeLimitInMinutes: number | null, offerStatus: MembershipClaimedOfferStatus };
 
@@ -1405,9 +1405,9 @@ export type AdminMembershipOfferProvidersQueryVariables = Exact<{ [key: string]:
 
 export type AdminMembershipOfferProvidersQuery = { membershipPermissionRequestAddress: string | null, adminMembershipOfferProviders: Array<{ __typename: 'MembershipOfferProvider', title: string }> | null };
 
-export type MembershipClaimOfferPreviewFragment = { __typename: 'MembershipClaimOfferPreview', eligibleMembershipId: string | null, providersWithOffers: Array<{ __typename: 'MembershipProviderWithOffers', provider: { __typename: 'MembershipOfferProvider', title: string }, offers: Array<{ __typename: 'MembershipOffer', id: string, title: string }> }> };
+export type MembershipClaimOfferPreviewFragment = { __typename: 'MembershipClaimOfferPreview', eligibleMembershipId: string | null, providersWithOffers: Array<{ __typename: 'MembershipProviderWithOffers', provider: { __typename: 'MembershipOfferProvider', title: string } | null, offers: Array<{ __typename: 'MembershipOffer', id: string, title: string | null }> | null }> | null };
 
-export type MembershipClaimedOfferExtendedFragment = { __typename: 'MembershipClaimedOfferExtended', id: string, createdAt: string, activationCode: string | null, userEmail: string | null, offer: { __typename: 'MembershipOffer', title: string }, inputData: Array<
+export type MembershipClaimedOfferExtendedFragment = { __typename: 'MembershipClaimedOfferExtended', id: string, createdAt: string, activationCode: string | null, userEmail: string | null, offer: { __typename: 'MembershipOffer', title: string | null } | null, inputData: Array<
     | { __typename: 'BooleanUserInput' }
     | { __typename: 'DateRangeUserInput' }
     | { __typename: 'FloatUserInput' }

@@ -14,7 +14,7 @@ export function activationParameters(
   { submissionType, inputFields, dateRange }: Definition,
   isOffline: boolean,
 ): FormParameter[] {
-  const copies: FormParameter[] = JSON.parse(JSON.stringify(inputFields))
+  const copies: FormParameter[] = JSON.parse(JSON.stringify(inputFields ?? []))
   const fields = isOffline ? copies : copies.filter(({ id }) => id !== ADULTS).map(withCapOnChildren)
   if (submissionType !== 'CODE' || !dateRange) return fields
 

@@ -78,10 +78,10 @@ const OfferOfToday = observer(function OfferOfToday({ id }: { id: string }) {
   return (
     <StandardContentScreen
       key={offer.id}
-      title={offer.title}
+      title={offer.title ?? ''}
       category={t('Membership - Detail screen - Primary category name', 'Membership offer')}
-      subcategory={offer.categories[0]?.title ?? ''}
-      image={offer.images[0]?.image ?? undefined}
+      subcategory={offer.categories?.[0]?.title ?? ''}
+      image={offer.images?.[0]?.image ?? undefined}
       imageHeight={screenHeight * 0.275}
       summary={offer.summary ?? ''}
       description={offer.description ?? ''}

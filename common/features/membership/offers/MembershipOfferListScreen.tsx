@@ -27,7 +27,12 @@ const membershipOffersFilterBarSelectedCategoryIds = makeVar<string[]>([])
 
 export function MembershipOfferListScreen() {
   const { data, loading, refetch } = useMembershipGetOffersAndCategoriesQuery()
-  const isFiltered = useReactiveVar(membershipOffersFilterBarSelectedCategoryIds).length > 0
+  const categories = data?.categories ?? []
+  // A category may have gone since it was chosen, and without its chip nobody could take it back.
+  const selectedIds = useReactiveVar(membershipOffersFilterBarSelectedCategoryIds).filter(
+    selectedId => loading || categories.some(({ id }) => id === selectedId),
+  )
+  const isFiltered = selectedIds.length > 0
   const scrollY = useSharedValue(0)
 
   useEffectOnce(() => {
@@ -53,10 +58,15 @@ export function MembershipOfferListScreen() {
     <StandardContentScreenWithFilterBarWrapper
       title={t('Explore - Membership offers screen - screen title', 'Your offers')}
       scrollY={scrollY}
-      filterBar={<MembershipOfferFilterBar categories={data?.categories ?? []} />}
+      filterBar={<MembershipOfferFilterBar categories={categories} selectedIds={selectedIds} />}
     >
       {isFiltered ? (
-        <MembershipOfferSearchResults scrollY={scrollY} offers={data?.offers ?? []} notice={notice} />
+        <MembershipOfferSearchResults
+          scrollY={scrollY}
+          offers={data?.offers ?? []}
+          selectedIds={selectedIds}
+          notice={notice}
+        />
       ) : (
         <MembershipOfferContentFeed scrollY={scrollY} notice={notice} />
       )}
@@ -64,8 +74,12 @@ export function MembershipOfferListScreen() {
   )
 }
 
-function MembershipOfferFilterBar({ categories }: { categories: { id: string; title: string }[] }) {
-  const selectedIds = useReactiveVar(membershipOffersFilterBarSelectedCategoryIds)
+interface MembershipOfferFilterBarProps {
+  categories: { id: string; title: string }[]
+  selectedIds: string[]
+}
+
+function MembershipOfferFilterBar({ categories, selectedIds }: MembershipOfferFilterBarProps) {
   const toggle = (id: string) => membershipOffersFilterBarSelectedCategoryIds(toggled(selectedIds, id))
 
   return <FilterBarSimple items={categories} selectedIds={selectedIds} onCategoryPress={toggle} />
@@ -96,21 +110,20 @@ function MembershipOfferSearchResults({
   scrollY,
   notice,
   offers,
-}: BodyProps & { offers: MembershipOfferFragment[] }) {
-  const selectedIds = useReactiveVar(membershipOffersFilterBarSelectedCategoryIds)
-
+  selectedIds,
+}: BodyProps & { offers: MembershipOfferFragment[]; selectedIds: string[] }) {
   return (
     <Animated.FlatList
       {...useScrollingUnderHeader(scrollY)}
-      data={offers.filter(({ categories }) => categories.some(({ id }) => selectedIds.includes(id)))}
+      data={offers.filter(({ categories }) => categories?.some(({ id }) => selectedIds.includes(id)))}
       keyExtractor={({ id }) => id}
       ListEmptyComponent={notice}
       renderItem={({ item: { id, images, title, categories, summary, description } }) => (
         <SearchResultListItem
           id={id}
-          image={images[0]?.image ?? ''}
-          headline={title}
-          category={categories[0]?.title ?? ''}
+          image={images?.[0]?.image ?? ''}
+          headline={title ?? ''}
+          category={categories?.[0]?.title ?? ''}
           text={summary || description}
           onPress={() => navigate('MembershipOffer', { id })}
         />

@@ -99,7 +99,7 @@ function QRCodeContent({
   qrCodeValue,
   onClose,
 }: {
-  title: string
+  title: string | null
   qrCodeValue: string
   onClose: () => void
 }) {

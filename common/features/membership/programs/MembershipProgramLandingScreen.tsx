@@ -36,7 +36,7 @@ export function MembershipProgramLandingScreen({ route }: { route: { params: { i
   const { membershipProgram: program, activeOrUpcoming, applications } = data
   const cards = getSortedMembershipsByActiveState(
     id,
-    program.memberships,
+    program.memberships ?? [],
     activeOrUpcoming ?? [],
     applications ?? [],
   )

@@ -183,7 +183,7 @@ export const getSortedMembershipsByActiveState = <D extends Definition>(
   )
 
 export function getMoreMembershipsCanBeActivated(
-  multipleActiveMembershipsAllowed: boolean | undefined,
+  multipleActiveMembershipsAllowed: boolean | null,
   applications: Application[],
   cards: { id: string; state: State }[],
 ) {

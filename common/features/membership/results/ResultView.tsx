@@ -92,7 +92,7 @@ export function ResultView({ onClose, onPress, buttonText = '', children, ...hea
 }
 
 interface RedeemedViewProps extends Pick<ResultViewProps, 'onClose' | 'onPress' | 'buttonText' | 'children'> {
-  offerName: string
+  offerName?: string | null
   redeemedAt: string | null
   timeFormat?: string
 }
@@ -106,7 +106,7 @@ export function RedeemedView({ offerName, redeemedAt, timeFormat, children, ...v
       subTitle={t(
         'Membership Admin - Redeem Offer - Success Subtitle',
         'The offer {{offerName}} has been successfully redeemed',
-        { offerName },
+        { offerName: offerName ?? '' },
       )}
     >
       {!!redeemedAt && (

@@ -49,7 +49,7 @@ export function MembershipOfferSuccessModal({
   return (
     <FullScreenModal isVisible={isVisible}>
       <RedeemedView
-        offerName={offer.title}
+        offerName={offer?.title}
         redeemedAt={createdAt}
         onClose={hideModal}
         buttonText={t('Membership Admin - Redeem Offer - Redeem Another Offer', 'Redeem Another Offer')}

@@ -60,7 +60,7 @@ export function OfferDetails({ offerId }: { offerId: string }) {
         <>
           <OfferDetailsRow
             title={t('Membership Admin - Redeem Offer - Redeemable by', 'Redeemable by')}
-            subtitle={offer.supportedMemberships.map(({ title }) => title)}
+            subtitle={offer.supportedMemberships?.map(({ title }) => title) ?? ''}
           />
           <OfferDetailsRow
             title={t('Membership Admin - Redeem Offer - Offer information', 'Information about the offer')}

@@ -10,12 +10,14 @@ import { useState } from 'react'
 type Preview = MembershipClaimOfferPreviewFragment
 
 export const getProviderList = (preview?: Preview): SingleChoiceValue[] =>
-  preview?.providersWithOffers.map(({ provider: { title } }) => ({ id: title, label: title })) ?? []
+  preview?.providersWithOffers?.flatMap(({ provider }) =>
+    provider ? [{ id: provider.title, label: provider.title }] : [],
+  ) ?? []
 
 export const getOfferListFromProvider = (preview: Preview, chosen?: SingleChoiceValue): SingleChoiceValue[] =>
   preview.providersWithOffers
-    .find(({ provider }) => provider.title === chosen?.label)
-    ?.offers.map(({ id, title }) => ({ id, label: title })) ?? []
+    ?.find(({ provider }) => provider?.title === chosen?.label)
+    ?.offers?.map(({ id, title }) => ({ id, label: title ?? id })) ?? []
 
 const choice = (name: string, values: SingleChoiceValue[]) =>
   ({ __typename: 'SingleChoiceParameter', id: 'name', name, required: true, values }) as const
@@ -36,7 +38,7 @@ export function OfferInputFields({
   const provider = providers.find(({ id }) => id === providerId) ?? providers[0]
   // A scanned offer may be another provider's, or one that the preview does not name.
   const offerTitle = preview.providersWithOffers
-    .flatMap(({ offers }) => offers)
+    ?.flatMap(({ offers }) => offers ?? [])
     .find(({ id }) => id === offerId)?.title
 
   useEffectOnce(() => {
