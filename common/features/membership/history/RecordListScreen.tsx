@@ -2,6 +2,7 @@ import { BasicScreen } from 'common/components/basicScreens/BasicScreen'
 import { GenericErrorBlock } from 'common/components/blocks/GenericErrorBlock'
 import { HeaderActivityIndicator } from 'common/components/header/HeaderActivityIndicator'
 import { ItemSeparator } from 'common/components/layout'
+import { useOnResumeListenerEffect } from 'common/core/hooks/effects'
 import type { ReactElement } from 'react'
 import { FlatList } from 'react-native'
 
@@ -26,6 +27,7 @@ export function RecordListScreen<Item extends { id: string }>({
   errorText,
   refreshing = false,
 }: RecordListScreenProps<Item>) {
+  useOnResumeListenerEffect(refetch)
   // A query that the backend refuses ends with neither a list nor an error.
   const text = items ? emptyText : errorText
 

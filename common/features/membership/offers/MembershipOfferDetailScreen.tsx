@@ -1,7 +1,9 @@
 import { useMembershipGetOfferAndAvailabilityQuery } from 'common/backend/operationHooks.generated'
 import type { MembershipOfferFragment } from 'common/backend/operations.generated'
 import { getValidatedExploreLocationObject } from 'common/base/guards'
+import { logError } from 'common/base/logger'
 import { EmptyScreen } from 'common/components/blocks/EmptyScreen'
+import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { CallActionButton } from 'common/components/buttons/actions/CallActionButton'
 import { DirectionsActionButton } from 'common/components/buttons/actions/DirectionsActionButton'
 import { ButtonCarousel } from 'common/components/carousels/ButtonCarousel'
@@ -10,7 +12,8 @@ import { WebViewModal } from 'common/components/modals/WebViewModal'
 import { StandardContentScreen } from 'common/components/StandardContentScreen/StandardContentScreen'
 import { IconArrowLinkListItem } from 'common/components/texts/IconArrowLinkListItem'
 import { MarkdownBodyText } from 'common/components/texts/MarkdownText'
-import { useGlobalContext, useProfileContext } from 'common/core/contexts/featureContexts'
+import { useGlobalContext, useLoginContext, useProfileContext } from 'common/core/contexts/featureContexts'
+import { useOnResumeListenerEffect } from 'common/core/hooks/effects'
 import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
 import { useBoolean } from 'common/core/hooks/state'
 import { navigateToUrl } from 'common/core/navigation/NavigationService'
@@ -20,50 +23,41 @@ import { screenHeight } from 'common/theme/screenMetrics'
 import { Title } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { MembershipRedeemActionButton, type OfferAndAvailability } from './MembershipRedeemActionButton'
-import {
-  type MembershipOfferAvailability,
-  membershipOfferClaimFrequencyToString,
-  offerLoadingErrorText,
-  periodLines,
-} from './offerTexts'
-
-const notAvailable: MembershipOfferAvailability = {
-  offerId: '',
-  hasMembership: false,
-  available: false,
-  nextAvailableDate: null,
-}
+import { membershipOfferClaimFrequencyToString, offerLoadingErrorText, periodLines } from './offerTexts'
 
 export const MembershipOfferDetailScreen = observer(function MembershipOfferDetailScreen({
   route,
 }: {
   route: { params: { id: string } }
 }) {
-  const { dateToday } = useGlobalContext().timeStore
-  // Left open overnight, it would still know only what could be redeemed the day before.
-  return <OfferOfToday key={dateToday} id={route.params.id} />
-})
-
-const OfferOfToday = observer(function OfferOfToday({ id }: { id: string }) {
-  const { data, previousData, loading, refetch } = useMembershipGetOfferAndAvailabilityQuery({
+  const { id } = route.params
+  const { data, previousData, loading, error, refetch } = useMembershipGetOfferAndAvailabilityQuery({
     variables: { id },
     notifyOnNetworkStatusChange: true,
   })
   // The offer stays while its availability is asked for again, also when that fails.
   const offer = [data, previousData].find(answer => answer?.offer?.id === id)?.offer
-  const availability = data?.availability ?? notAvailable
 
-  // A guest who comes back from signing in or from activating a card must not be sent there again.
+  // What one guest can redeem on one day says nothing about the next guest or the next day.
+  const { dateToday } = useGlobalContext().timeStore
   const { userId } = useProfileContext().profileStore
-  const askedFor = useRef(userId)
+  const guestAndDay = `${userId} ${dateToday}`
+  const [answeredFor, setAnsweredFor] = useState(guestAndDay)
+  const isAnswered = answeredFor === guestAndDay
+  const availability = (isAnswered && data?.availability) || undefined
+  const askAgain = useCallback(
+    () => refetch().then(() => setAnsweredFor(guestAndDay), logError),
+    [refetch, guestAndDay],
+  )
   useEffect(() => {
-    if (askedFor.current !== userId) refetch()
-    askedFor.current = userId
-  }, [userId, refetch])
+    if (answeredFor !== guestAndDay) askAgain()
+  }, [answeredFor, guestAndDay, askAgain])
+  useOnResumeListenerEffect(askAgain)
+  // A guest who comes back from activating a card must not be sent there again.
   useOnFocusTrueOnce(() => {
-    if (offer && userId && !availability.hasMembership) refetch()
+    if (offer && userId && !availability?.hasMembership) askAgain()
   })
 
   const shownId = offer?.id
@@ -88,7 +82,11 @@ const OfferOfToday = observer(function OfferOfToday({ id }: { id: string }) {
       delayRender
       noContentPadding
       renderBeforeContent={() => (
-        <MembershipOfferDetailActionButtons offer={offer} availability={availability} />
+        <MembershipOfferDetailActionButtons
+          offer={offer}
+          availability={availability}
+          onRetry={!loading && (isAnswered || error) ? askAgain : undefined}
+        />
       )}
     >
       <MembershipOfferDetailListItems offer={offer} />
@@ -104,7 +102,17 @@ function placeOf({ poi }: MembershipOfferFragment) {
   return isValidLocation ? { lat, lon } : undefined
 }
 
-function MembershipOfferDetailActionButtons({ offer, availability }: OfferAndAvailability) {
+interface MembershipOfferDetailActionButtonsProps extends OfferAndAvailability {
+  /** Once the backend has answered or failed. */
+  onRetry?: () => void
+}
+
+const MembershipOfferDetailActionButtons = observer(function MembershipOfferDetailActionButtons({
+  offer,
+  availability,
+  onRetry,
+}: MembershipOfferDetailActionButtonsProps) {
+  const { isLoggedIn } = useLoginContext().userStore
   const phoneNumber = offer.provider?.phone1
   const place = placeOf(offer)
 
@@ -115,9 +123,18 @@ function MembershipOfferDetailActionButtons({ offer, availability }: OfferAndAva
         {!!phoneNumber && <CallActionButton phoneNumber={phoneNumber} notHighlighted />}
         {place && <DirectionsActionButton {...place} />}
       </ButtonCarousel>
+      {isLoggedIn && !availability && onRetry && (
+        <RetryNotice
+          text={t(
+            'Membership - Offer detail - Availability not loaded',
+            'We could not check whether you can redeem this offer.',
+          )}
+          onRetry={onRetry}
+        />
+      )}
     </Block>
   )
-}
+})
 
 function MembershipOfferDetailListItems({ offer }: { offer: MembershipOfferFragment }) {
   const [isWebsiteVisible, showWebsite, hideWebsite] = useBoolean(false)

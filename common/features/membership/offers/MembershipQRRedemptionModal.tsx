@@ -150,6 +150,8 @@ function MembershipQRRedemptionSuccess({
   onClose,
 }: MembershipQRRedemptionSuccessProps) {
   const { data } = useMembershipLandingQuery()
+  // Staff read this at the gate: no answer is not "no children".
+  const children = data?.activeOrUpcoming && childrenText(getMembershipLandingChildren(data) ?? 0)
 
   return (
     <RedeemedView
@@ -160,7 +162,7 @@ function MembershipQRRedemptionSuccess({
     >
       <HorizontalInfoItemLeftAlignment
         title={`${t('Membership Admin - Redeem Offer Modal - Valid for', 'Valid for')}:`}
-        info={[adultsText(1), childrenText(getMembershipLandingChildren(data) ?? 0)]}
+        info={children ? [adultsText(1), children] : [adultsText(1)]}
       />
     </RedeemedView>
   )

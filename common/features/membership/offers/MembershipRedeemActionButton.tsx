@@ -3,20 +3,26 @@ import type { MembershipOfferFragment } from 'common/backend/operations.generate
 import { logError } from 'common/base/logger'
 import { settings } from 'common/base/settings/settings'
 import { ActionButton, highlighted } from 'common/components/buttons/actions/ActionButton'
-import { useExploreContext, useLoginContext, useProfileContext } from 'common/core/contexts/featureContexts'
+import {
+  useExploreContext,
+  useGlobalContext,
+  useLoginContext,
+  useProfileContext,
+} from 'common/core/contexts/featureContexts'
 import { showToastShortCenter } from 'common/core/feedback/toasts'
 import { useBoolean } from 'common/core/hooks/state'
 import { navigateToUrl } from 'common/core/navigation/NavigationService'
 import { ExploreLoginModal } from 'common/features/login/entry/ExploreLoginModal'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { MembershipQRRedemptionModal, type OfferRedemptionQrPayload } from './MembershipQRRedemptionModal'
 import { type MembershipOfferAvailability, redeemButtonText } from './offerTexts'
 
 export interface OfferAndAvailability {
   offer: MembershipOfferFragment
-  availability: MembershipOfferAvailability
+  /** Missing until the backend has told what this guest can redeem today. */
+  availability?: MembershipOfferAvailability
 }
 
 export const MembershipRedeemActionButton = observer(function MembershipRedeemActionButton(
@@ -40,17 +46,26 @@ const RedeemButton = observer(function RedeemButton({
 }: OfferAndAvailability & { userId: string }) {
   const { isLoggedIn } = useLoginContext().userStore
   const { exploreStore } = useExploreContext()
-  const { data, loading, refetch } = useMembershipOfferRedemptionQrPayloadQuery({
+  const { data, loading, error, refetch } = useMembershipOfferRedemptionQrPayloadQuery({
     variables: { input: { offerId: offer.id, userId } },
     notifyOnNetworkStatusChange: true,
   })
   const [shown, setShown] = useState<{ qrPayload: OfferRedemptionQrPayload; offerRedemptionId: string }>()
   const [isVisible, show, hide] = useBoolean(false)
-  const needsActivation = isLoggedIn && !availability.hasMembership
+  const needsActivation = isLoggedIn && availability?.hasMembership === false
+  const { dateToday } = useGlobalContext().timeStore
+  const dayOfCode = useRef(dateToday)
+
+  // A code in the guest's hand outlasts midnight; the next one is of the new day.
+  useEffect(() => {
+    if (isVisible || dayOfCode.current === dateToday) return
+    dayOfCode.current = dateToday
+    refetch().catch(logError)
+  }, [isVisible, dateToday, refetch])
 
   const showCode = () => {
     if (loading) return
-    if (!data?.qrPayloadData?.qrPayload) {
+    if (error || !data?.qrPayloadData?.qrPayload) {
       showToastShortCenter(
         t('Guest Card - Redeem button - Redeem failure message', 'An error occurred redeeming your offer.'),
       )
@@ -79,7 +94,7 @@ const RedeemButton = observer(function RedeemButton({
         {...highlighted}
         icon={needsActivation ? 'guest-card' : 'qr-code'}
         text={redeemButtonText(isLoggedIn, availability)}
-        disabled={isLoggedIn && !needsActivation && !availability.available}
+        disabled={isLoggedIn && !needsActivation && !availability?.available}
         onPress={press}
       />
       {shown && <MembershipQRRedemptionModal {...shown} isVisible={isVisible} onClose={hide} offer={offer} />}

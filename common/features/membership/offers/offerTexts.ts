@@ -30,11 +30,10 @@ export type MembershipOfferAvailability = Omit<
   '__typename'
 >
 
-export function redeemButtonText(
-  isLoggedIn: boolean,
-  { hasMembership, available, nextAvailableDate }: MembershipOfferAvailability,
-) {
+export function redeemButtonText(isLoggedIn: boolean, availability: MembershipOfferAvailability | undefined) {
   if (!isLoggedIn) return t('Membership - Redeem button - Login text', 'Login to redeem')
+  if (!availability) return t('Membership - Redeem button - Redeem now text', 'Redeem now')
+  const { hasMembership, available, nextAvailableDate } = availability
   if (!hasMembership)
     return t('Membership - Redeem button - Activate membership text', 'Activate your membership')
   if (nextAvailableDate) {

@@ -4,10 +4,13 @@ import { GenericErrorBlock } from 'common/components/blocks/GenericErrorBlock'
 import { Spinner } from 'common/components/blocks/Spinner'
 import { Block, ContentContainer, ContentDivider, LoadingContainer } from 'common/components/layout'
 import { StandardContentScreenHeavyTitle } from 'common/components/StandardContentScreen/StandardContentScreenHeavyTitle'
+import { useGlobalContext } from 'common/core/contexts/featureContexts'
+import { useWholeAnswer } from 'common/core/hooks/useWholeAnswer'
 import { KavuIcon } from 'common/theme/KavuIcon'
 import { contentWidth } from 'common/theme/screenMetrics'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { CardPicture, MembershipDetailStateDescriptionText, StateGround } from './cardParts'
 import { MembershipDetailLandingCardInputDataItem } from './MembershipDetailLandingCardInputDataItem'
@@ -21,22 +24,25 @@ import {
   type MembershipWithState,
 } from './membershipStates'
 
-export function MembershipDetailScreen({ route }: { route: { params: { id: string } } }) {
-  const { data, loading, error, refetch } = useMembershipGetDefinitionQuery({
-    variables: { id: route.params.id },
-    notifyOnNetworkStatusChange: true,
-  })
+export const MembershipDetailScreen = observer(function MembershipDetailScreen({
+  route,
+}: {
+  route: { params: { id: string } }
+}) {
+  const { dateToday } = useGlobalContext().timeStore
+  // A card that was active yesterday may have ended.
+  return <CardOfToday key={dateToday} id={route.params.id} />
+})
 
-  if (!data && loading) return <MembershipDetailLoading />
-  if (error || !data?.membershipDefinition) return <MembershipDetailError refetch={refetch} />
+function CardOfToday({ id }: { id: string }) {
+  const query = useMembershipGetDefinitionQuery({ variables: { id }, notifyOnNetworkStatusChange: true })
+  const answer = useWholeAnswer(query, 'membershipDefinition', 'activeOrUpcoming', 'applications')
 
-  const definition = data.membershipDefinition
-  const applications = data.applications ?? []
-  const membership = getMembershipDefinitionDetailsByActiveState(
-    definition,
-    data.activeOrUpcoming ?? [],
-    applications,
-  )
+  if (!answer && query.loading) return <MembershipDetailLoading />
+  if (!answer) return <MembershipDetailError refetch={query.refetch} />
+
+  const { membershipDefinition: definition, activeOrUpcoming, applications } = answer
+  const membership = getMembershipDefinitionDetailsByActiveState(definition, activeOrUpcoming, applications)
   if (membership) return <MembershipDetailCardWithStateContent membershipWithState={membership} />
   const application = getMembershipApplicationState(definition, applications)
   if (application) return <MembershipDetailCardApplicationContent application={application} />

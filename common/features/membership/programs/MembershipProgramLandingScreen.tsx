@@ -7,7 +7,9 @@ import { WebImage } from 'common/components/images/WebImage'
 import { Block, BorderBottomContainer, ContentContainer, ContentDivider } from 'common/components/layout'
 import { StandardContentScreenHeavyTitle } from 'common/components/StandardContentScreen/StandardContentScreenHeavyTitle'
 import { TouchableRow } from 'common/components/touchables'
+import { useGlobalContext } from 'common/core/contexts/featureContexts'
 import { useEffectOnce } from 'common/core/hooks/effects'
+import { useWholeAnswer } from 'common/core/hooks/useWholeAnswer'
 import { navigate, navigateToProfileScreen } from 'common/core/navigation/NavigationService'
 import { trackMembershipLanding } from 'common/features/analytics/membershipTracking'
 import { applyTheme } from 'common/theme/applyTheme'
@@ -15,30 +17,41 @@ import { KavuIcon } from 'common/theme/KavuIcon'
 import { styled } from 'common/theme/styled'
 import { Body, Title } from 'common/theme/typography'
 import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
 import type { ComponentProps, ReactNode } from 'react'
 import { MembershipDetailStateDescriptionText } from './cardParts'
 import { MembershipProgramCarousel } from './MembershipProgramCarousel'
 import { getMoreMembershipsCanBeActivated, getSortedMembershipsByActiveState } from './membershipStates'
 
-export function MembershipProgramLandingScreen({ route }: { route: { params: { id: string } } }) {
-  const { id } = route.params
+export const MembershipProgramLandingScreen = observer(function MembershipProgramLandingScreen({
+  route,
+}: {
+  route: { params: { id: string } }
+}) {
+  const { dateToday } = useGlobalContext().timeStore
   useEffectOnce(trackMembershipLanding)
+  return <ProgramOfToday key={dateToday} id={route.params.id} />
+})
+
+function ProgramOfToday({ id }: { id: string }) {
   // Through the cache, the answer that an activation asks for arrives here too.
-  const { data, loading, error, refetch } = useMembershipProgramByIdQuery({
+  const query = useMembershipProgramByIdQuery({
     variables: { id },
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   })
 
-  if (!data && loading) return <MembershipProgramLoading />
-  if (error || !data?.membershipProgram) return <MembershipProgramError refetch={refetch} />
+  const answer = useWholeAnswer(query, 'membershipProgram', 'activeOrUpcoming', 'applications')
 
-  const { membershipProgram: program, activeOrUpcoming, applications } = data
+  if (!answer && query.loading) return <MembershipProgramLoading />
+  if (!answer) return <MembershipProgramError refetch={query.refetch} />
+
+  const { membershipProgram: program, activeOrUpcoming, applications } = answer
   const cards = getSortedMembershipsByActiveState(
     id,
     program.memberships ?? [],
-    activeOrUpcoming ?? [],
-    applications ?? [],
+    activeOrUpcoming,
+    applications,
   )
 
   return (
@@ -48,7 +61,7 @@ export function MembershipProgramLandingScreen({ route }: { route: { params: { i
           membershipDefinitions={cards}
           canActivateMemberships={getMoreMembershipsCanBeActivated(
             program.multipleActiveMembershipsAllowed,
-            applications ?? [],
+            applications,
             cards,
           )}
         />
