@@ -7,9 +7,10 @@ import { categoryId, tagId } from '../idOf'
 import { leastUsed, oneEach } from '../leastUsed'
 import type { PlaceFacts } from '../records/envelope'
 import { hash } from '../records/hash'
+import { ALL_DAY } from '../records/openTimes'
 import { pictureNames } from '../records/pictures'
 import type { Texts } from '../records/texts'
-import { table } from '../table'
+import { table, textRows } from '../table'
 import { withGaps } from '../withGaps'
 import { fill, joined, pickSome } from '../wording/sentences'
 import { extras, features, type HouseStyle, names, styles } from './houses'
@@ -38,15 +39,19 @@ const amounts = rows.flatMap(([villageId, ...counts]) =>
   ]),
 )
 
-/** When somebody is at the desk; a house without such hours is always glad of a call. */
-const receptionHours = [
-  '7 07:30-21:00; 1-6 07:30-22:00',
-  '7 07:00-23:00; 1-6 07:00-23:00',
-  '7 08:00-11:00 16:00-20:00; 1-6 08:00-12:00 15:00-21:00',
-  '7 08:00-22:00; 1 closed; 2-5 08:00-11:30 16:00-21:30; 6 08:00-22:00',
-  '7 closed; 1-6 07:30-12:00 14:30-20:00',
-  '5-6 07:00-01:00; 7 07:00-22:00; 1-4 07:00-23:30',
-]
+/**
+ * Guests come and go at any hour, so a house is open all day, and a comment says when somebody is at the desk. One
+ * without such a comment is always glad of a call.
+ */
+const ROUND_THE_CLOCK = `7 ${ALL_DAY}; 1-6 ${ALL_DAY}`
+const receptionHours = textRows(`
+Reception daily from 7 am to 11 pm | Réception täglich von 7 bis 23 Uhr
+Reception daily from 7.30 am to 10 pm | Réception täglich von 7.30 bis 22 Uhr
+Reception daily from 8 am to noon and 3 to 9 pm | Réception täglich von 8 bis 12 und 15 bis 21 Uhr
+Reception Monday to Saturday from 7.30 am to 8 pm; on Sundays please phone | Réception Montag bis Samstag von 7.30 bis 20 Uhr; am Sonntag bitte anrufen
+Reception daily from 8 am to 9 pm; if you arrive later, the key is in the safe by the door | Réception täglich von 8 bis 21 Uhr; für später liegt der Schlüssel im Safe bei der Tür
+Reception open day and night | Réception Tag und Nacht besetzt
+`)
 
 /** The lodging houses of the valley. */
 export function accommodations(): PlaceFacts[] {
@@ -103,7 +108,8 @@ export function accommodations(): PlaceFacts[] {
       ...contacts(id, name),
       categories: [stars(pick(`${id}/stars`, style.stars)), categoryId(style.category)],
       tags: hash(`${id}/tags`) % 20 ? offered.map(tagId) : undefined,
-      openTimes: hash(`${id}/hours`) % 4 ? undefined : { main: pick(id, receptionHours) },
+      openTimes:
+        hash(`${id}/hours`) % 4 ? undefined : { main: ROUND_THE_CLOCK, comment: pick(id, receptionHours) },
     }
   })
   return withGaps('accommodation', facts, { street: 8, city: 3 })
