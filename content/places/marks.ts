@@ -29,6 +29,9 @@ const positioned =
   (change: (longitude: number, latitude: number) => PlaceFacts['position']): Mark =>
   ({ position }) => ({ position: position && change(position[0], position[1]) })
 
+/** The last paragraph tells where a place is. */
+const withoutWay = (text: string | null) => text?.replace(/\n\n[^\n]*$/, '') ?? null
+
 const translationNote =
   '(Note: Translated with www.translator.example (free version). The texts were translated automatically and ' +
   'may contain grammatical errors or inaccuracies; in case of doubt the German text applies.)'
@@ -51,6 +54,10 @@ const gaps: Record<string, Mark> = {
   }),
   summaryAsDescription: ({ description }) => ({ summary: description }),
   noText: () => ({ description: undefined }),
+  // Other places have the same text, so it must not tell where this one is.
+  sharedText: ({ description: [en, de] = [null, null] }) => ({
+    description: [withoutWay(en), withoutWay(de)],
+  }),
   englishText: ({ description }) => ({ description: [description?.[0] ?? null, null] }),
   germanText: ({ description }) => ({ description: [null, description?.[1] ?? null] }),
   noPosition: () => ({ position: undefined }),

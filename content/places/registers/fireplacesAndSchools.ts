@@ -5,8 +5,8 @@ import type { Register } from '../Register'
 export const fireplacesAndSchools: Register = {
   prefix: 'imported-content-pool-sport-',
   rows: `
-100269 | fireplace | 2 | summary noWebsite noStreet
-100271 | fireplace | 3
+100269 | fireplace | 2 | sharedText summary noWebsite noStreet
+100271 | fireplace | 3 | sharedText
 100672 | fireplace | 5 | englishText noWebsite noStreet
 10462 | guides | 0 | noPosition untranslated summary noCity | | none
 10545 | riding | meadow 2 | noStreet | | none
@@ -91,7 +91,7 @@ export const fireplacesAndSchools: Register = {
 60357 | fireplace | 4 | summary noWebsite noCity noStreet
 60466 | fireplace | 4 | 100271:description englishLink noWebsite noCity noStreet
 60467 | fireplace | 2 | 100269:description germanBold summary noWebsite noStreet
-60470 | fireplace | 3 | noEmail noWebsite noCity noStreet
+60470 | fireplace | 3 | sharedText noEmail noWebsite noCity noStreet
 60471 | fireplace | 1 | 60470:description noWebsite noStreet
 60472 | fireplace | 1 | 100271:title,summary,description,street,zip,city,phone1,email,website bulletsInLine
 60475 | playground | 3 | brokenLinks season noWebsite noCity noStreet
