@@ -6,7 +6,7 @@ export const artAndBooks: Register = {
   prefix: 'imported-content-pool-museum-',
   rows: `
 101323 | library | 1 1 | hyphenInPhone noWebsite
-10568 | gallery | 1 1 | summary noWebsite untranslated
+10568 | gallery | 1 1 | noWebsite untranslated
 11070 | gallery | 1 | translationCredit noEmail untranslated
 112438 | studio | 1 | noEmail untranslated | Open to the public, Guided tour on request
 11808 | gallery | 1 | samePhoneTwice untranslated
@@ -28,7 +28,7 @@ export const artAndBooks: Register = {
 220868 | exhibition | 2 | noPosition summary quote noEmail | | | 2024-04-07 to 2024-06-23: 1-7 closed
 63521 | studio | 2 | untranslated
 82880 | museum | 1 1 | germanText noCity noStreet
-8941 | auctionHouse | 1 2 1 | englishText noWebsite noStreet untranslated
+8941 | auctionHouse | 1 2 1 | englishText summary noWebsite noStreet untranslated
 9245 | library | 2 | textInSummary twoPhones deskAfterPhone noWebsite | | | 1-2 15:00-18:00; 4-5 15:00-18:00; 3 09:00-11:00 15:00-18:00; 6-7 closed
 9249 | library | 1 | englishText summary noWebsite noCity | Family-friendly, Central location, Open to the public | | 1-5 14:00-18:00; 6-7 closed
 `,
