@@ -1,4 +1,5 @@
 import { metresApart, type Point } from '../destination/geo'
+import type { TourStyle } from './styles'
 
 /** What follows from the line of a tour. */
 export function measured(line: Point[]) {
@@ -27,6 +28,13 @@ export function measured(line: Point[]) {
     northEast: [Math.max(...longitudes), Math.max(...latitudes)],
     southWest: [Math.min(...longitudes), Math.min(...latitudes)],
   }
+}
+
+export function minutesFor(
+  { pace: [flat, up, down] }: TourStyle,
+  { distance, ascent, descent }: Pick<ReturnType<typeof measured>, 'distance' | 'ascent' | 'descent'>,
+) {
+  return (distance / 1000 / flat + ascent / up + descent / down) * 60
 }
 
 function halfway(line: Point[], lengths: number[], half: number) {

@@ -1,6 +1,7 @@
 import { isInValley, type TrailNode } from '../destination/trails'
 import type { Texts } from '../records/texts'
 import type { TourFacts } from '../records/tour'
+import { textRows } from '../table'
 import type { WayKind } from './ways'
 
 /** What makes a way through the valley a tour of its type. */
@@ -33,6 +34,8 @@ export interface TourStyle {
    * ascent, descent, and with their prepositions from (the start), over (the highest place on the way) and to (the end).
    */
   openings: { other: Texts[]; stroll?: Texts[] } & { [Kind in WayKind]?: Texts[] }
+  /** How the way back is told where one does not walk it. */
+  descents?: Texts[]
   /** For the two easier and the two harder grades. */
   advice: [easy: Texts[], hard: Texts[]]
   equipment: Texts
@@ -650,6 +653,12 @@ export const tourStyles: TourStyle[] = [
         ['Ski crampons are useful on the steep parts.', 'An den steilen Stellen sind Harscheisen nützlich.'],
       ],
     ],
+    descents: textRows(`
+      The time is for the climb; you ski down the same slopes. | Die Zeit gilt für den Aufstieg; die Abfahrt führt über dieselben Hänge.
+      The descent follows the track of the climb and is not part of the time given. | Die Abfahrt folgt der Aufstiegsspur und ist in der Zeit nicht inbegriffen.
+      On the way down keep to the slopes you have seen on the way up. | Für die Abfahrt die Hänge nehmen, die man vom Aufstieg kennt.
+      Allow another hour for the descent, with a rest in the sun. | Für die Abfahrt noch eine Stunde einrechnen, mit einer Pause an der Sonne.
+    `),
     equipment: [
       'Touring skis with skins and crampons, transceiver, shovel and probe for each person.',
       'Tourenski mit Fellen und Harscheisen, für jede Person Suchgerät, Schaufel und Sonde.',

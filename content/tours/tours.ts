@@ -5,20 +5,20 @@ import { hash } from '../records/hash'
 import type { Texts } from '../records/texts'
 import { practicalTexts, type TourFacts, type TourFamily } from '../records/tour'
 import { practical } from './access'
-import { measured } from './geometry'
+import { measured, minutesFor } from './geometry'
 import { isWinterTour, type TourStyle, tourStyles } from './styles'
+import { waysBack } from './wayBack'
 import { chooseWays, type Way } from './ways'
 import { summary, titles, tourGuide } from './wording'
 
 /** Tours of every type on the paths between the places of the valley. */
 export function tours(): TourFamily {
-  const chosen = tourStyles.flatMap(style =>
-    chooseWays(style).map(way => ({ id: idOf(style, way), style, way })),
-  )
+  const chosen = tourStyles.flatMap(style => chooseWays(style).map(way => laidOut(style, way)))
   const texts = keptOnce<Texts>(JSON.stringify)
   const lines = keptOnce<Point[]>()
   const titleOf = titles(chosen)
   const describe = tourGuide()
+  const wayBackOf = waysBack(chosen)
   const ids = chosen.map(({ id }) => id)
   const statuses = dealStatuses(chosen)
   const pictures = deal('tours/pictures', ids, [
@@ -28,28 +28,28 @@ export function tours(): TourFamily {
     [105, 3],
   ])
 
-  const tours = chosen.map(({ id, style, way }, index): TourFacts => {
-    const legs = way.nodes.slice(1).map((node, leg) => lineBetween(way.nodes[leg] as TrailNode, node))
-    const line = legs.flatMap((points, leg) => points.slice(leg ? 1 : 0))
-    const { center, northEast, southWest, ...measures } = measured(line)
+  const tours = chosen.map((tour, index): TourFacts => {
+    const { id, style, way, legs } = tour
+    const { center, northEast, southWest, ...measures } = tour.measures
     const grade = gradeOf(style, measures)
     const figures = { ...measures, ...ratings(id, style, measures, grade), loop: way.start === way.end }
     const category = style.category(measures.maxAltitude, measures.distance)
     const communes = new Map(way.nodes.map(({ village: { communeId, name } }) => [communeId, name]))
-    const practicalTextOf = practical(style, way)
+    const wayBack = wayBackOf(tour)
+    const practicalTextOf = practical(style, way, wayBack?.exit)
     return {
       id,
       type: style.type,
       category,
       title: titleOf[index] as Texts,
       summary: summary(category, way),
-      description: describe(id, style, way, figures, grade > 1).map(texts.placeOf),
+      description: describe(id, style, way, figures, grade > 1, wayBack?.wordings).map(texts.placeOf),
       tags: tags(style, way, grade),
       pictures: pictures.get(id) ?? 0,
       figures,
       season: style.seasons[measures.maxAltitude < 1900 ? 0 : measures.maxAltitude < 2400 ? 1 : 2],
       practical: practicalTexts.map(name => texts.placeOf(practicalTextOf[name])),
-      start: JSON.stringify(line[0]),
+      start: JSON.stringify(legs[0]?.[0]),
       paths: legs.map(lines.placeOf),
       center: JSON.stringify(center),
       corners: [JSON.stringify(northEast), JSON.stringify(southWest)],
@@ -58,6 +58,12 @@ export function tours(): TourFamily {
     }
   })
   return { texts: texts.all, paths: lines.all.map(pathFacts), tours }
+}
+
+function laidOut(style: TourStyle, way: Way) {
+  const legs = way.nodes.slice(1).map((node, leg) => lineBetween(way.nodes[leg] as TrailNode, node))
+  const measures = measured(legs.flatMap((points, leg) => points.slice(leg ? 1 : 0)))
+  return { id: idOf(style, way), style, way, legs, measures }
 }
 
 /** Stays the same whatever other tours there are, because editors refer to it. */
@@ -91,18 +97,13 @@ function gradeOf({ grades }: TourStyle, { ascent, descent, maxAltitude }: Measur
   return Math.max(grades.filter(limit => effort >= limit).length, maxAltitude > 2700 ? 2 : 0)
 }
 
-function ratings(
-  id: string,
-  { pace: [flat, up, down], difficulties }: TourStyle,
-  { distance, ascent, descent }: Measures,
-  grade: number,
-) {
-  const minutes = (distance / 1000 / flat + ascent / up + descent / down) * 60
+function ratings(id: string, style: TourStyle, measures: Measures, grade: number) {
+  const { ascent, descent } = measures
   const isRated = hash(`${id}/rated`) % 12 > 0
   const rating = (purpose: string) => (isRated ? 3 + (hash(`${id}/${purpose}`) % 4) : 0)
   return {
-    duration: Math.max(10, Math.round(minutes / 5) * 5),
-    difficulty: difficulties[grade] ?? '',
+    duration: Math.max(10, Math.round(minutesFor(style, measures) / 5) * 5),
+    difficulty: style.difficulties[grade] ?? '',
     stamina: isRated ? Math.min(6, 1 + Math.floor((ascent + descent / 2) / 220)) : 0,
     landscape: rating('landscape'),
     qualityOfExperience: rating('experience'),

@@ -78,6 +78,7 @@ export function tourGuide() {
     way: Way,
     { distance, ascent, descent, duration }: TourFacts['figures'],
     isHard: boolean,
+    waysBack: Texts[] = [],
   ): Texts[] => {
     const { start, end, via } = way
     const village = start.village.name
@@ -103,6 +104,7 @@ export function tourGuide() {
       ...sights(way, isWinterTour(style), texts => choose(texts, village)),
       // Advice on every tour would be read on none.
       ...(advice.length && hash(`${id}/advice`) % 2 ? [choose(advice, village)] : []),
+      ...(waysBack.length ? [choose(waysBack, village)] : []),
     ]
   }
 }
@@ -131,7 +133,7 @@ function decimal(value: number): Texts {
 }
 
 /** To the half hour. */
-function hours(value: number): Texts {
+export function hours(value: number): Texts {
   const half = Math.round(value * 2)
   if (half < 2) return ['half an hour', 'eine halbe Stunde']
   if (half === 2) return ['an hour', 'eine Stunde']
