@@ -19,6 +19,7 @@ type PageProps = Pick<
   | 'onMessage'
   | 'enableApplePay'
   | 'incognito'
+  | 'onMissingApp'
 >
 
 interface WebViewModalProps extends Omit<AnimatedModalProps, 'children'>, PageProps {
@@ -37,6 +38,7 @@ export function WebViewModal({
   onMessage,
   enableApplePay,
   incognito,
+  onMissingApp,
   ...modal
 }: WebViewModalProps) {
   const [title, setTitle] = useState('')
@@ -69,6 +71,7 @@ export function WebViewModal({
             onMessage={onMessage}
             enableApplePay={enableApplePay}
             incognito={incognito}
+            onMissingApp={onMissingApp}
           />
         ) : (
           !!url && <PageError />
