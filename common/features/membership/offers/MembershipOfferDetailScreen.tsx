@@ -142,17 +142,20 @@ function MembershipOfferDetailListItems({ offer }: { offer: MembershipOfferFragm
   const { phone1, email, website } = provider ?? {}
   const place = placeOf(offer)
   const periods = periodLines(offer.availability, 'D. MMM YYYY')
+  const frequency = membershipOfferClaimFrequencyToString(offer.claimFrequency)
 
   return (
     <>
       <Title.small>
         {t('Membership - Detail screen - essential information header', 'Essential information')}
       </Title.small>
-      <IconArrowLinkListItem
-        icon="information"
-        text={t('Membership - Detail screen - Frequency label', 'How often can this be redeemed?')}
-        subText={membershipOfferClaimFrequencyToString(offer.claimFrequency)}
-      />
+      {!!frequency && (
+        <IconArrowLinkListItem
+          icon="information"
+          text={t('Membership - Detail screen - Frequency label', 'How often can this be redeemed?')}
+          subText={frequency}
+        />
+      )}
       {poi?.address && (
         <IconArrowLinkListItem
           icon="map-location"
