@@ -1,24 +1,30 @@
 import { hash } from './records/hash'
 import type { Texts } from './records/texts'
 
-export type ChooseText = (choices: readonly Texts[], place: string) => Texts
+export type ChooseText = (choices: readonly Texts[], ...lists: string[]) => Texts
 
 /**
- * Chooses the text that has been told least often at the same place, and among those the one told least often
- * anywhere, so that guests who read on rarely meet it again.
+ * Chooses the text that has the smallest share in the lists in which guests will read it, of a village or a
+ * category, and among equals the one told least often, so that those who read on rarely meet it again.
  */
 export function leastUsed(): ChooseText {
   const uses = new Map<string, number>()
   const usesOf = (key: string) => uses.get(key) ?? 0
-  return (choices, place) => {
+  return (choices, ...lists) => {
     const [chosen] = choices
       .map(choice => {
-        const keys = [`${place}: ${choice[1]}`, `${choice[1]}`] as const
-        return { choice, keys, order: usesOf(keys[0]) * 1000 + usesOf(keys[1]) + hash(keys[0]) / 2 ** 32 }
+        const keys = lists.map(list => `${list}: ${choice[1]}`)
+        const shares = keys.map((key, index) => usesOf(key) / (usesOf(`${lists[index]}`) + 1))
+        return {
+          choice,
+          keys: [...keys, `${choice[1]}`],
+          share: Math.max(...shares),
+          order: usesOf(`${choice[1]}`) + hash(`${keys[0]}`) / 2 ** 32,
+        }
       })
-      .sort((a, b) => a.order - b.order)
-    if (!chosen) throw new Error(`Nothing to tell about ${place}`)
-    for (const key of chosen.keys) uses.set(key, usesOf(key) + 1)
+      .sort((a, b) => a.share - b.share || a.order - b.order)
+    if (!chosen) throw new Error(`Nothing to tell about ${lists}`)
+    for (const key of [...lists, ...chosen.keys]) uses.set(key, usesOf(key) + 1)
     return chosen.choice
   }
 }

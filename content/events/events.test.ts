@@ -280,6 +280,15 @@ test.each<[string, object]>([
   expect(event(start)).toMatchObject(oddity)
 })
 
+test.each(['en', 'de'] as const)(
+  'hardly a text in "%s" is told twice, and most say more than a headline',
+  language => {
+    const texts = all.flatMap(({ description }) => description[language] ?? [])
+    expect(new Set(texts).size).toBeGreaterThan(texts.length * 0.9)
+    expect(texts.filter(({ length }) => length >= 120).length).toBeGreaterThan(texts.length / 2)
+  },
+)
+
 test('no two events have one title', () => {
   const titles = all.flatMap(({ title }) => [`de ${title.de}`, ...(title.en ? [`en ${title.en}`] : [])])
   expect(titles.filter((title, index) => titles.indexOf(title) !== index)).toEqual([])

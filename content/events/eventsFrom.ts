@@ -6,7 +6,7 @@ import type { Texts } from '../records/texts'
 import { words } from '../table'
 import { fill, joined } from '../wording/sentences'
 import { withMarks } from './marks'
-import { venueCalled } from './venues'
+import { type Venue, venueCalled } from './venues'
 
 /** A row holds id, venue, themes, dates, prices, marks, title ("English / German" or one for both), English, German. */
 export function eventsFrom(rows: string[][]): EventFacts[] {
@@ -18,11 +18,15 @@ export function eventsFrom(rows: string[][]): EventFacts[] {
       const [english = '', german = english] = title.split(' / ')
       const inVillage = (texts: Texts) => fill(texts, { village: venue.village.name })
       const summary = inVillage([en.replaceAll('\\n', '\n'), de.replaceAll('\\n', '\n')])
+      const notes = notesFor(summary, venue, texts => choose(texts, `${summary[0]}`, ...words(themes)))
       const facts: EventFacts = {
         id,
         title: inVillage([english, german]),
         summary,
-        description: joined([summary, choose(venue.notes, venue.meetingPoint)], '\n\n'),
+        description: joined(
+          [summary, fill(joined(notes), { village: venue.village.name, where: venue.where ?? '' })],
+          '\n\n',
+        ),
         position: venue.position,
         pictures: [id],
         ...addressOf(venue),
@@ -36,6 +40,18 @@ export function eventsFrom(rows: string[][]): EventFacts[] {
       return withMarks(facts, words(marks), website)
     },
   )
+}
+
+const ENOUGH_TO_READ = 120
+
+/** As many as it takes to tell enough about the event. */
+function notesFor(summary: Texts, { notes }: Venue, choose: (texts: Texts[]) => Texts) {
+  const told: Texts[] = []
+  const length = () => Math.min(...joined([summary, ...told]).map(text => `${text}`.length))
+  while (told.length === 0 || (length() < ENOUGH_TO_READ && told.length < notes.length)) {
+    told.push(choose(notes.filter(note => !told.includes(note))))
+  }
+  return notes.filter(note => told.includes(note))
 }
 
 /** The vocabulary's ids by the short words that the tables use. */
