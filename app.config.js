@@ -24,6 +24,7 @@ const permissionTexts = {
   en: {
     NSLocationWhenInUseUsageDescription: 'Shows how far places are and where you are on the map.',
     NSCameraUsageDescription: 'Scans keycards and guest cards, and takes your profile photo.',
+    // Never asked, but the store refuses an app whose packages could ask and which does not say why.
     NSPhotoLibraryUsageDescription: 'Lets you choose your profile photo.',
     NSPhotoLibraryAddUsageDescription: 'Keeps the photos that you take in the app.',
     NSUserTrackingUsageDescription: 'Helps us to see which campaigns bring guests to the app.',
@@ -55,14 +56,23 @@ module.exports = {
     infoPlist: {
       ...permissionTexts.en,
       // Whether one of these apps is there can only be asked when they are named here.
-      LSApplicationQueriesSchemes: ['comgooglemaps', 'comgooglemapsurl', 'itms-apps', 'youtube'],
+      LSApplicationQueriesSchemes: ['comgooglemapsurl', 'itms-apps', 'youtube'],
     },
   },
   android: {
     package: app.androidPackageId,
+    // It would carry the guest's profile and tickets.
+    allowBackup: false,
     adaptiveIcon: { foregroundImage: `${assets}/adaptive-icon.png`, backgroundColor: '#0F4C5C' },
     permissions: ['POST_NOTIFICATIONS'],
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    // What packages ask for and the app does not use. The system's photo picker works without.
+    blockedPermissions: [
+      'DOWNLOAD_WITHOUT_NOTIFICATION',
+      'READ_EXTERNAL_STORAGE',
+      'READ_MEDIA_IMAGES',
+      'READ_MEDIA_VISUAL_USER_SELECTED',
+      'SYSTEM_ALERT_WINDOW',
+    ],
     intentFilters: hasLinkService
       ? [
           {
@@ -93,7 +103,7 @@ module.exports = {
         motionUsagePermission: false,
       },
     ],
-    ['expo-media-library', { granularPermissions: ['photo'] }],
+    ['expo-media-library', { granularPermissions: [] }],
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-localization',
     '@rnmapbox/maps',

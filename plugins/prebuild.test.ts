@@ -1,7 +1,17 @@
 import { spawnSync } from 'node:child_process'
-import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
+import {
+  cpSync,
+  existsSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join, resolve } from 'node:path'
+import { dependencies } from '../package.json'
 
 jest.setTimeout(300_000)
 
@@ -29,6 +39,18 @@ function read(platform: 'android' | 'ios', ending: string) {
   )
 }
 
+/** Those that the packages bring along as well, without those that the app's own manifest takes away. */
+function androidPermissions(manifest: string) {
+  const ofPackages = Object.keys(dependencies)
+    .map(name => `node_modules/${name}/android/src/main/AndroidManifest.xml`)
+    .filter(file => existsSync(file))
+    .map(file => readFileSync(file, 'utf8'))
+  const asked = [manifest, ...ofPackages].flatMap(text => text.match(/<uses-permission[^>]+>/g) ?? [])
+  const nameOf = (element: string) => element.match(/permission\.(\w+)"/)?.[1]
+  const removed = asked.filter(element => element.includes('"remove"')).map(nameOf)
+  return [...new Set(asked.map(nameOf))].filter(name => !removed.includes(name)).sort()
+}
+
 test('without keys the native projects start the app and no service, and need no signing for links', () => {
   expect(prebuild({})).toMatchObject({ status: 0 })
 
@@ -37,12 +59,35 @@ test('without keys the native projects start the app and no service, and need no
   expect(read('ios', 'AppDelegate.swift')).toContain('withModuleName: "kavu"')
   expect(manifest).toContain('android:scheme="talverobeta"')
   expect(infoPlist).toMatch(/NSCameraUsageDescription<.key>\s*<string>Scans/)
-  expect(infoPlist).not.toMatch(/branch_key|NSMicrophoneUsageDescription/)
+  expect(infoPlist).not.toContain('branch_key')
   expect(manifest).not.toMatch(/BranchKey|autoVerify/)
   expect(read('ios', '.entitlements')).not.toContain('associated-domains')
   expect(read('ios', '/Podfile')).toContain("exclude: ['@config-plugins/react-native-branch']")
   expect(read('android', '/settings.gradle')).toContain("exclude = ['@config-plugins/react-native-branch']")
   expect(read('ios', 'AppDelegate.swift')).not.toContain('Firebase')
+
+  // The stores ask what each of these is for.
+  expect(androidPermissions(manifest)).toEqual([
+    'ACCESS_COARSE_LOCATION',
+    'ACCESS_FINE_LOCATION',
+    'ACCESS_NETWORK_STATE',
+    'ACCESS_WIFI_STATE',
+    'CAMERA',
+    'INTERNET',
+    'POST_NOTIFICATIONS',
+    'RECEIVE_BOOT_COMPLETED',
+    'VIBRATE',
+    'WAKE_LOCK',
+    'WRITE_EXTERNAL_STORAGE',
+  ])
+  expect(infoPlist.match(/NS\w+UsageDescription|UIBackgroundModes/g)).toEqual([
+    'NSCameraUsageDescription',
+    'NSLocationWhenInUseUsageDescription',
+    'NSPhotoLibraryAddUsageDescription',
+    'NSPhotoLibraryUsageDescription',
+    'NSUserTrackingUsageDescription',
+  ])
+  expect(manifest).toContain('android:allowBackup="false"')
 })
 
 test('a release with keys has its services, Firebase for the one platform that has its file', () => {

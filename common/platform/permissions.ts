@@ -1,9 +1,7 @@
 import * as ImagePicker from 'expo-image-picker'
 import * as Location from 'expo-location'
-import * as MediaLibrary from 'expo-media-library'
 import * as Notifications from 'expo-notifications'
 import * as Tracking from 'expo-tracking-transparency'
-import { Platform } from 'react-native'
 
 export type PermissionName = 'location' | 'camera' | 'photos' | 'notifications' | 'appTracking'
 
@@ -19,8 +17,8 @@ export interface Permissions {
 interface Answer {
   granted: boolean
   canAskAgain: boolean
-  accessPrivileges?: 'all' | 'limited' | 'none'
 }
+const yes = async (): Promise<Answer> => ({ granted: true, canAskAgain: true })
 
 const sources: Record<PermissionName, { check: () => Promise<Answer>; request: () => Promise<Answer> }> = {
   location: {
@@ -31,10 +29,8 @@ const sources: Record<PermissionName, { check: () => Promise<Answer>; request: (
     check: ImagePicker.getCameraPermissionsAsync,
     request: ImagePicker.requestCameraPermissionsAsync,
   },
-  photos: {
-    check: () => MediaLibrary.getPermissionsAsync(false, ['photo']),
-    request: () => MediaLibrary.requestPermissionsAsync(false, ['photo']),
-  },
+  // The system shows its own picker, and hands over only what the guest has chosen there.
+  photos: { check: yes, request: yes },
   notifications: {
     check: Notifications.getPermissionsAsync,
     request: () =>
@@ -48,19 +44,12 @@ const sources: Record<PermissionName, { check: () => Promise<Answer>; request: (
   },
 }
 
-function toStatus({ granted, canAskAgain, accessPrivileges }: Answer): PermissionStatus {
-  if (accessPrivileges === 'limited') return 'limited'
+function toStatus({ granted, canAskAgain }: Answer): PermissionStatus {
   if (granted) return 'granted'
   return canAskAgain ? 'denied' : 'blocked'
 }
 
-// Android has no tracking permission to ask for.
-const isAlwaysGranted = (permission: PermissionName) =>
-  permission === 'appTracking' && Platform.OS === 'android'
-
 export const permissions: Permissions = {
-  check: async permission =>
-    isAlwaysGranted(permission) ? 'granted' : toStatus(await sources[permission].check()),
-  request: async permission =>
-    isAlwaysGranted(permission) ? 'granted' : toStatus(await sources[permission].request()),
+  check: async permission => toStatus(await sources[permission].check()),
+  request: async permission => toStatus(await sources[permission].request()),
 }

@@ -33,6 +33,10 @@ export const talveroTranslations: Translations = {
       'Membership offer already claimed - Please check how often the offer can be redeemed.',
     'Profile - Permission List - Intro message':
       'As an employee of the Talvero region you are authorized to redeem offers for the following providers. For further authorizations please contact',
+    'Profile - Camera Library permission alert - title text': 'Camera permission',
+    'Profile - Camera Library permission alert - message text':
+      'We need access to your camera to change your profile picture',
+    'Forms - Input - Image - Permission text': 'We need access to your camera to add a photo',
     'Membership - List - Screen title': 'My guest cards',
     'Membership - Offers redeemed list - Screen title': 'Redeemed offers',
     'Membership - Redeemed Offer Status - Expired': 'Expired',
