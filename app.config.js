@@ -10,6 +10,11 @@ const hasLinkService = isRealKey(services.branch.key)
 const linkHosts = [services.branch.appLink, services.branch.alternateAppLink]
 const { GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS } = process.env
 
+const version = process.env.APP_VERSION || require('./package.json').version
+/** The stores take a build only when its number is higher than the last one's: 1.2.3 counts as 10203. */
+const buildNumber =
+  process.env.BUILD_NUMBER || version.split('.').reduce((sum, part) => sum * 100 + Number(part), 0)
+
 const localServices = Object.entries({ api: settings.api.url, ...settings.addresses })
   .filter(([, address]) => /\/\/(localhost|127\.0\.0\.1)\b/.test(address))
   .map(([name]) => name)
@@ -42,13 +47,14 @@ const permissionTexts = {
 module.exports = {
   name: app.displayName,
   slug: app.projectId,
-  version: '1.0.0',
+  version,
   scheme: app.urlScheme,
   orientation: 'portrait',
   icon: `${assets}/icon.png`,
   locales: { de: { ios: permissionTexts.de } },
   ios: {
     bundleIdentifier: app.iosPackageId,
+    buildNumber: String(buildNumber),
     supportsTablet: app.ios.targetedDeviceFamily !== '1',
     // They demand code signing, even for the simulator.
     associatedDomains: hasLinkService ? linkHosts.map(host => `applinks:${host}`) : undefined,
@@ -61,6 +67,7 @@ module.exports = {
   },
   android: {
     package: app.androidPackageId,
+    versionCode: Number(buildNumber),
     // It would carry the guest's profile and tickets.
     allowBackup: false,
     adaptiveIcon: { foregroundImage: `${assets}/adaptive-icon.png`, backgroundColor: '#0F4C5C' },

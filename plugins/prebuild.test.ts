@@ -99,6 +99,8 @@ test('a release with keys has its services, Firebase for the one platform that h
     EXPO_PUBLIC_LINK_HOST: 'go.talvero.example',
     EXPO_PUBLIC_PUSH_SENDER_ID: '123456789012',
     GOOGLE_SERVICES_IOS: './GoogleService-Info.plist',
+    APP_VERSION: '2.1.0',
+    BUILD_NUMBER: '57',
   })
   expect(release).toMatchObject({ status: 0 })
 
@@ -109,6 +111,9 @@ test('a release with keys has its services, Firebase for the one platform that h
   expect(read('android', 'main/AndroidManifest.xml')).toContain('android:host="go.talvero.example"')
   expect(read('android', 'braze.xml')).toContain('123456789012')
   expect(read('android', 'app/build.gradle')).not.toContain('google-services')
+  expect(read('android', 'app/build.gradle')).toMatch(/versionCode 57\s+versionName "2.1.0"/)
+  for (const value of ['2.1.0', '57'])
+    expect(read('ios', '/Info.plist')).toContain(`<string>${value}</string>`)
 })
 
 test('a release that would talk to the phone itself is refused', () => {
