@@ -7,6 +7,8 @@ const DAY = 86_400_000
 export const addDays = (day: string, count: number) =>
   new Date(Date.parse(day) + count * DAY).toISOString().slice(0, 10)
 
+export const laterDay = (a: string, b: string) => (a > b ? a : b)
+
 /** The nights between two days; negative when the end comes first. */
 export const daysBetween = (start: string, end: string) => (Date.parse(end) - Date.parse(start)) / DAY
 

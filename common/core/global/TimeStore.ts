@@ -1,6 +1,6 @@
 import { CALENDAR_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
 import { momentTz } from 'common/base/dateTime/momentTz'
-import { observable } from 'mobx'
+import { computed, observable } from 'mobx'
 
 const MINUTE = 60_000
 
@@ -24,7 +24,7 @@ export class TimeStore {
     return this.flooredTo(MINUTE)
   }
 
-  get dateToday() {
+  @computed get dateToday() {
     return momentTz(this.currentDateTime).format(CALENDAR_DATE_FORMAT)
   }
 

@@ -12,7 +12,7 @@ import { ExploreStoreBase } from './search/ExploreStoreBase'
 import { SearchTermMapStore } from './search/SearchTermMapStore'
 import { ExploreSearchTermFeatureStore } from './searchTerms/ExploreSearchTermFeatureStore'
 
-const filterStore = new ExploreFilterStore()
+const filterStore = new ExploreFilterStore(timeStore)
 const searchTermMapStore = new SearchTermMapStore()
 export const favoritesStore = new FavoritesStoreKavu()
 const searchTermFeatureStore = new ExploreSearchTermFeatureStore()

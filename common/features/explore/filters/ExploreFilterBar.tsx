@@ -1,4 +1,3 @@
-import { logError } from 'common/base/logger'
 import { useExploreContext } from 'common/core/contexts/featureContexts'
 import { applyTheme } from 'common/theme/applyTheme'
 import { styled } from 'common/theme/styled'
@@ -51,21 +50,9 @@ export const ExploreFilterBar = observer(function ExploreFilterBar({
 const Floating = styled(View)({ position: 'absolute', left: 0, right: 0 }, applyTheme({ marginTop: 'std' }))
 
 function useRefreshAfterChanges() {
-  const { exploreStore, exploreSearchStore } = useExploreContext()
-  const { handleFiltersChangedPending, eventsDateFilter } = exploreStore.filterStore
+  const { exploreStore } = useExploreContext()
+  const { handleFiltersChangedPending } = exploreStore.filterStore
   useEffect(() => {
     if (handleFiltersChangedPending) exploreStore.handleSearchFiltersChanged()
   }, [handleFiltersChangedPending, exploreStore])
-
-  const seenDays = useRef(eventsDateFilter)
-  useEffect(() => {
-    if (seenDays.current === eventsDateFilter) return
-    seenDays.current = eventsDateFilter
-    // A link sets its days before its search begins, and a refresh would hold that search up.
-    if (!eventsDateFilter || !exploreSearchStore.hasSubmittedSearch) return
-    if (exploreStore.filteredSearchResults.length > 0) return
-    exploreStore
-      .setSearchResultsForCurrentTerm()
-      .then(() => exploreStore.handleSearchFiltersChanged(), logError)
-  }, [eventsDateFilter, exploreStore, exploreSearchStore])
 }

@@ -112,6 +112,7 @@ const ExploreSearchFilterModal = observer(function ExploreSearchFilterModal() {
 const ExploreEventCalendarModal = observer(function ExploreEventCalendarModal() {
   const { exploreStore } = useExploreContext()
   const { filterStore } = exploreStore
+  const { startDate, endDate } = filterStore.eventDays
   const { sheet, closing } = useSheet(
     filterStore.searchEventCalendarModalVisible,
     filterStore.setSearchEventCalendarModalVisible,
@@ -119,8 +120,8 @@ const ExploreEventCalendarModal = observer(function ExploreEventCalendarModal() 
   return (
     <EventCalendarModal
       {...sheet}
-      startDate={filterStore.eventsDateFilter?.startDate ?? ''}
-      endDate={filterStore.eventsDateFilter?.endDate ?? ''}
+      startDate={startDate}
+      endDate={endDate}
       onSave={closing((start, end) => {
         filterStore.setEventDateFilter(start, end)
         exploreStore.handleSearchFiltersChanged()

@@ -1,6 +1,6 @@
 import { ExploreFilterStore } from './ExploreFilterStore'
 
-afterEach(() => jest.useRealTimers())
+const createStore = () => new ExploreFilterStore({ dateToday: '2026-07-14' })
 
 const options = {
   selectedSort: 'distance',
@@ -25,7 +25,17 @@ const communes = [{ id: 'valley', name: 'Valley', count: 3 }]
 
 /** The chips for results that offer everything. */
 const chipsOf = (store: ExploreFilterStore, tableBookingConfig = null as null | typeof request) =>
-  store.getFilterBarItems(categories, true, true, true, true, true, tableBookingConfig, communes)
+  store.getFilterBarItems(
+    categories,
+    true,
+    true,
+    true,
+    true,
+    true,
+    tableBookingConfig,
+    communes,
+    'hike-trail',
+  )
 const request = { numGuests: 2, date: '2026-07-14', time: '19:00' }
 const press = (store: ExploreFilterStore, id: string) =>
   chipsOf(store)
@@ -33,7 +43,7 @@ const press = (store: ExploreFilterStore, id: string) =>
     ?.onPress?.()
 
 test('the bar offers what fits the results, and the eight categories that most of them have', () => {
-  const store = new ExploreFilterStore()
+  const store = createStore()
   store.setEventDateFilter('2026-07-14', '2026-07-17')
   expect(chipsOf(store).map(({ text }) => text)).toEqual([
     'Sort by',
@@ -53,13 +63,13 @@ test('the bar offers what fits the results, and the eight categories that most o
     { id: 'sort-by' },
     { id: 'book-a-table', text: '', tableBookingConfig: request },
   ])
-  const nothing = store.getFilterBarItems([], false, false, false, false, false, null, [])
+  const nothing = store.getFilterBarItems([], false, false, false, false, false, null, [], '')
   expect(nothing.map(({ id }) => id)).toEqual(['sort-by'])
 })
 
 test('chips name what is chosen, and stand selected', () => {
-  const store = new ExploreFilterStore()
-  expect([store.getFilterBarSelectedItems(false, null), store.hasFiltersSet]).toEqual([[], false])
+  const store = createStore()
+  expect([store.getFilterBarSelectedItems(false, null, ''), store.hasFiltersSet]).toEqual([[], false])
 
   store.setFilterOptions(options)
   const texts = Object.fromEntries(chipsOf(store).map(({ id, text }) => [id, text]))
@@ -71,7 +81,7 @@ test('chips name what is chosen, and stand selected', () => {
     'tour-difficulty': 'Easy, Difficult',
     'tour-length': '800m - 12.0km',
   })
-  expect(store.getFilterBarSelectedItems(true, request)).toEqual([
+  expect(store.getFilterBarSelectedItems(true, request, '')).toEqual([
     'open-now',
     'sort-by',
     'events',
@@ -86,18 +96,18 @@ test('chips name what is chosen, and stand selected', () => {
 })
 
 test('a type of tour that does not exist counts as the usual one', () => {
-  const store = new ExploreFilterStore()
+  const store = createStore()
   store.setFilterOptions({ ...options, tourType: 'toString' })
-  expect([store.currentTourType, store.currentTourTypeName]).toEqual(['hike-trail', 'Hiking trails'])
+  expect(store.getTourType('hike-trail')).toBe('hike-trail')
 })
 
 test('online orders stand alone, and are asked for without the other filters', () => {
-  const store = new ExploreFilterStore()
+  const store = createStore()
   store.setFilterOptions(options)
   expect(store.handleFiltersChangedPending).toBe(false)
   press(store, 'order-now')
   expect(store).toMatchObject({ filterOnlyOrderNow: true, handleFiltersChangedPending: true })
-  expect(store.getFilterBarSelectedItems(false, null)).toEqual(['sort-by', 'order-now'])
+  expect(store.getFilterBarSelectedItems(false, null, '')).toEqual(['sort-by', 'order-now'])
   expect(store.filterSelectedFilters).toEqual([])
   expect(chipsOf(store).at(-1)?.id).toBe('order-now')
 
@@ -106,7 +116,7 @@ test('online orders stand alone, and are asked for without the other filters', (
 })
 
 test('options that are left out, or half a length, go back to their defaults', () => {
-  const store = new ExploreFilterStore()
+  const store = createStore()
   store.setFilterOptions(options)
   store.setFilterOptions({ ...options, tourType: undefined, tourLengthMin: 0, togglePending: true })
   expect(store).toMatchObject({
@@ -138,13 +148,8 @@ test.each([
     ['2026-07-15', '2026-07-15'],
     ['2026-07-15', '2026-07-15'],
   ],
-] as const)(
-  'events that were listed for %j are listed for %j in a new search',
-  (days, [startDate, endDate]) => {
-    jest.useFakeTimers({ now: new Date('2026-07-13T22:30:00Z') })
-    const store = new ExploreFilterStore()
-    if (days) store.setEventDateFilter(days[0], days[1])
-    store.initEventDateFilter()
-    expect(store.eventsDateFilter).toEqual({ startDate, endDate })
-  },
-)
+] as const)('with %j chosen, events are listed for %j', (days, [startDate, endDate]) => {
+  const store = createStore()
+  if (days) store.setEventDateFilter(days[0], days[1])
+  expect(store.eventDays).toEqual({ startDate, endDate })
+})

@@ -1,10 +1,10 @@
-import { CALENDAR_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
+import { addDays, laterDay } from 'common/base/dateTime/calendarDays'
 import { getEventsFilterBarLabel } from 'common/base/dateTime/dateLabels'
-import { getNowMoment } from 'common/base/dateTime/momentTz'
 import { toggled } from 'common/base/lists'
+import type { TimeStore } from 'common/core/global/TimeStore'
 import type { FilterOptions } from 'common/core/navigation/exploreDeepLink'
 import { t } from 'i18next'
-import { observable, observableRef, runInAction } from 'mobx'
+import { computed, observable, observableRef, runInAction } from 'mobx'
 import type { TableBookingConfig } from '../booking/tableBooking'
 import { formatMetersDistance } from '../records/formatMetersDistance'
 import { getCommaSeparatedStringFromDifficulties, getStatusTextForTourStatus } from '../records/tourLooks'
@@ -55,7 +55,7 @@ export abstract class ExploreFilterStoreBase {
   @observableRef accessor filterSelectedFilters: string[] = []
   /** The list does not show the last changes yet. */
   @observable accessor handleFiltersChangedPending = false
-  /** Both as "YYYY-MM-DD". */
+  /** The days that the guest or a link has chosen, both as "YYYY-MM-DD". */
   @observableRef accessor eventsDateFilter: { startDate: string; endDate: string } | null = null
   /** Empty while the guest has chosen none. */
   @observable accessor filterTourType = ''
@@ -65,20 +65,28 @@ export abstract class ExploreFilterStoreBase {
   @observableRef accessor filterTourOpenStatuses: string[] = []
   @observableRef accessor filterTourCommunes: string[] = []
 
-  supportsEventDateFilter = true
   eventsSelectableDaysFilter = 6
+  /** Shows where the search says nothing about tours. */
   defaultTourType = ''
   defaultSortOption = 'relevance'
 
   /** By id, in the order in which they are offered. */
   abstract get tourTypes(): Record<string, TourType>
 
-  get currentTourType() {
-    return Object.hasOwn(this.tourTypes, this.filterTourType) ? this.filterTourType : this.defaultTourType
+  /** The chosen one, or the one that the results show without a choice. */
+  getTourType(usualTourType: string) {
+    return Object.hasOwn(this.tourTypes, this.filterTourType) ? this.filterTourType : usualTourType
   }
 
-  get currentTourTypeName() {
-    return this.tourTypes[this.currentTourType]?.name
+  constructor(private timeStore: Pick<TimeStore, 'dateToday'>) {}
+
+  /** The days whose events show: of the chosen ones those that are not over, else the next few. */
+  @computed get eventDays() {
+    const today = this.timeStore.dateToday
+    const { startDate = '', endDate = '' } = this.eventsDateFilter ?? {}
+    return endDate < today
+      ? { startDate: today, endDate: addDays(today, this.eventsSelectableDaysFilter) }
+      : { startDate: laterDay(startDate, today), endDate }
   }
 
   get hasFiltersSet() {
@@ -164,17 +172,7 @@ export abstract class ExploreFilterStoreBase {
   }
 
   setEventDateFilter(startDate: string, endDate: string) {
-    this.eventsDateFilter = this.supportsEventDateFilter ? { startDate, endDate } : null
-  }
-
-  /** Starts with the next days. Of those that a link has chosen, the ones that are not over stay. */
-  initEventDateFilter() {
-    const now = getNowMoment()
-    const today = now.format(CALENDAR_DATE_FORMAT)
-    const { startDate = '', endDate = '' } = this.eventsDateFilter ?? {}
-    if (startDate > today) return
-    const lastDay = now.add(this.eventsSelectableDaysFilter, 'days').format(CALENDAR_DATE_FORMAT)
-    this.setEventDateFilter(today, endDate >= today ? endDate : lastDay)
+    this.eventsDateFilter = { startDate, endDate }
   }
 
   getFilterBarItems(
@@ -186,6 +184,7 @@ export abstract class ExploreFilterStoreBase {
     hasTours: boolean,
     tableBookingConfig: TableBookingConfig | null,
     communes: FilterOptionWithCount[],
+    usualTourType: string,
   ): FilterBarItem[] {
     const sort = this.sortItem()
     const bookATable = {
@@ -196,24 +195,28 @@ export abstract class ExploreFilterStoreBase {
     if (tableBookingConfig) return [sort, { ...bookATable, text: '', tableBookingConfig }]
 
     const items = [sort]
-    if (hasOnlyEvents && this.eventsDateFilter) items.push(this.eventsItem(this.eventsDateFilter))
+    if (hasOnlyEvents) items.push(this.eventsItem(this.eventDays))
     if (hasOpenHours) items.push(this.openNowItem())
     if (hasGastroOrdering) items.push(this.orderNowItem())
     if (this.filterOnlyOrderNow) return items
     if (hasBookATable) items.push(bookATable)
-    if (hasTours) items.push(...this.tourItems(communes))
+    if (hasTours) items.push(...this.tourItems(communes, usualTourType))
     const byCount = [...categories].sort((a, b) => b.count - a.count)
     return [...items, ...byCount.slice(0, CATEGORIES_IN_BAR).map(({ id, name }) => ({ id, text: name }))]
   }
 
-  getFilterBarSelectedItems(hasOnlyEvents: boolean, tableBookingConfig: TableBookingConfig | null) {
+  getFilterBarSelectedItems(
+    hasOnlyEvents: boolean,
+    tableBookingConfig: TableBookingConfig | null,
+    usualTourType: string,
+  ) {
     const isSelected: Record<string, boolean> = {
       [OpenNowFilterId]: this.filterOnlyOpen,
       [SortFilterId]: this.filterSelectedSort !== 'relevance',
       [EventsFilterId]: hasOnlyEvents,
       [BookATableFilterId]: tableBookingConfig !== null,
       [GastroOrderNowId]: this.filterOnlyOrderNow,
-      [TourTypeFilterId]: this.filterTourType !== '' && this.filterTourType !== this.defaultTourType,
+      [TourTypeFilterId]: this.filterTourType !== '' && this.filterTourType !== usualTourType,
       [TourDifficultyFilterId]: this.filterTourDifficulties.length > 0,
       [TourLengthFilterId]: this.filterTourLength !== null,
       [TourOpenStatusFilterId]: this.filterTourOpenStatuses.length > 0,
@@ -264,11 +267,13 @@ export abstract class ExploreFilterStoreBase {
     }
   }
 
-  private tourItems(communes: FilterOptionWithCount[]): FilterBarItem[] {
+  private tourItems(communes: FilterOptionWithCount[], usualTourType: string): FilterBarItem[] {
     const items: FilterBarItem[] = [
       {
         id: TourTypeFilterId,
-        text: this.currentTourTypeName ?? t('POI filter action - Tour type', 'Trail type'),
+        text:
+          this.tourTypes[this.getTourType(usualTourType)]?.name ??
+          t('POI filter action - Tour type', 'Trail type'),
         onPress: () => this.setSearchTourTypeModalVisible(true),
       },
       {

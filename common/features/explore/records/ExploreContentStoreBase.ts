@@ -16,6 +16,7 @@ import { FuzzyIndex } from '../search/FuzzyIndex'
 import type { SearchTermMapEntry } from '../search/SearchTermMapStore'
 import type { ExploreSearchTermFeatureStore } from '../searchTerms/ExploreSearchTermFeatureStore'
 import { type ExploreContentInfoPage, type ExploreContentItem, isExploreContentTour } from './ExploreContent'
+import { isOver } from './eventOccurrences'
 
 const MAX_RESULTS = 50
 const TERMS_URL = '*[_type == "settingsGlobal"][0].termsAndConditionsUrl[$language]'
@@ -111,7 +112,7 @@ export class ExploreContentStoreBase {
   ) {
     const items = searchWithinCategory
       ? await this.getResultsForSearchTerm(searchText, MAX_RESULTS, signal)
-      : this.contentList
+      : this.searchableContent
     return items.filter(item => {
       if (contentType && item.contentType !== contentType) return false
       if (contentType === 'tour' && isExploreContentTour(item)) {
@@ -144,8 +145,12 @@ export class ExploreContentStoreBase {
     return this.timeStore.referenceDateTime
   }
 
+  @computed private get searchableContent() {
+    const { dateToday } = this.timeStore
+    return this.contentList.filter(item => !item.hideFromSearch && !isOver(item, dateToday))
+  }
+
   @computed({ keepAlive: true }) private get searchIndex() {
-    const shown = this.contentList.filter(({ hideFromSearch }) => !hideFromSearch)
-    return new FuzzyIndex(shown, CONTENT_STORE_DEFAULT_FUSE_OPTIONS)
+    return new FuzzyIndex(this.searchableContent, CONTENT_STORE_DEFAULT_FUSE_OPTIONS)
   }
 }

@@ -12,32 +12,52 @@ const occurrence = (start: string, endTime = '') => {
 }
 const event = (id: string, ...starts: string[]) =>
   ({ id, occurrences: starts.map(start => occurrence(start)) }) as ExploreContentEvent
+const lasting = (id: string, start: string, end: string) => {
+  const [endDate = '', endTime = ''] = end.split(' ')
+  return { id, occurrences: [{ ...occurrence(start, endTime), endDate }] } as ExploreContentEvent
+}
 
 const events = [
   event('concert', '2026-07-14 09:00', '2026-07-13 18:00', '2026-07-14 20:00', '2026-08-01 18:00'),
   event('market', '2026-07-14 08:00'),
   event('exhibition', '2026-07-14'),
+  lasting('festival', '2026-07-12 10:00', '2026-07-13 18:00'),
+  lasting('night', '2026-07-12 21:00', '2026-07-13 02:00'),
+  lasting('slip', '2026-07-13 23:00', '2025-07-13 23:30'),
   event('cancelled'),
   {} as ExploreContentEvent,
 ]
 
 test.each([
-  ['2026-07-13', '2026-07-14', ['concert 13 18:00', 'exhibition 14 ', 'market 14 08:00', 'concert 14 09:00']],
-  ['2026-07-13', '2026-07-13', ['concert 13 18:00']],
+  [
+    '2026-07-13',
+    '2026-07-14',
+    [
+      'festival 13 10:00',
+      'concert 13 18:00',
+      'slip 13 23:00',
+      'exhibition 14 ',
+      'market 14 08:00',
+      'concert 14 09:00',
+    ],
+  ],
+  ['2026-07-14', '2026-07-14', ['exhibition 14 ', 'market 14 08:00', 'concert 14 09:00']],
   ['2026-07-14', '2026-07-13', []],
   ['', '2026-07-14', []],
   ['2026-07-13', 'Invalid date', []],
 ])('from %s to %s the events are %j', (startDay, endDay, rows) => {
   const found = expandedEventsForDateRange(events, startDay, endDay).map(
-    ({ id, occurrence: { startDate, startTime } }) => `${id} ${startDate?.slice(-2)} ${startTime}`,
+    ({ id, day, occurrence: { startTime } }) => `${id} ${day.slice(-2)} ${startTime}`,
   )
   expect(found).toEqual(rows)
 })
 
-test('what begins today lies ahead until the day ends where the event is', () => {
+test('what ends today lies ahead until the day ends where the event is', () => {
   jest.useFakeTimers({ now: new Date('2026-07-14T21:59:00Z') })
   const days = ['2026-07-13', '2026-07-14 08:00', '2026-07-15', ''].map(start => occurrence(start))
   expect(validEventOccurrences(days)).toEqual(days.slice(1, 3))
+  const running = { ...occurrence('2026-07-12'), endDate: '2026-07-14' }
+  expect(validEventOccurrences([running])).toEqual([running])
   jest.useRealTimers()
 })
 
@@ -51,10 +71,12 @@ test.each([
 })
 
 test.each([
-  ['2027-08-02', '18:00:00', '20:00:00', 'Mon, 02. Aug 18:00 - 20:00'],
-  ['2027-08-02', '18:00', null, 'Mon, 02. Aug 18:00  '],
-  ['2027-08-02', null, null, 'Mon, 02. Aug   '],
-  [null, '18:00', null, '-'],
-])('an occurrence on %s from %s to %s', (startDate, startTime, endTime, expected) => {
-  expect(occurrenceToString({ startDate, startTime, endTime, endDate: null, allDay: null })).toBe(expected)
+  ['2027-08-02', '18:00:00', null, '20:00:00', 'Mon, 02. Aug 18:00 - 20:00'],
+  ['2027-08-02', '18:00', null, null, 'Mon, 02. Aug 18:00  '],
+  ['2027-08-02', null, null, null, 'Mon, 02. Aug   '],
+  ['2027-08-02', '18:00', '2027-08-04', '20:00', 'Mon, 02. Aug 18:00 - Wed, 04. Aug 20:00'],
+  ['2027-08-02', null, '2027-08-04', null, 'Mon, 02. Aug - Wed, 04. Aug'],
+  [null, '18:00', null, null, '-'],
+])('an occurrence from %s %s to %s %s', (startDate, startTime, endDate, endTime, expected) => {
+  expect(occurrenceToString({ startDate, startTime, endTime, endDate, allDay: null })).toBe(expected)
 })

@@ -1,4 +1,7 @@
+import { addDays, getDateRange, laterDay } from 'common/base/dateTime/calendarDays'
+import { getEventsFilterBarLabel } from 'common/base/dateTime/dateLabels'
 import { getTodaysDate, isDay, momentTz } from 'common/base/dateTime/momentTz'
+import { t } from 'i18next'
 import {
   type EventOccurrence,
   type ExploreContentEvent,
@@ -6,50 +9,79 @@ import {
   isExploreContentEvent,
 } from './ExploreContent'
 
-export const EMPTY_EVENT_OCCURRENCE: EventOccurrence = {
-  startDate: '',
-  endDate: '',
-  startTime: '',
-  endTime: '',
-  allDay: null,
-}
-
 /** An event as it stands in a list for one of its days. */
-type EventRow<Event> = Event & { occurrence: EventOccurrence }
+type EventRow<Event> = Event & { day: string; occurrence: EventOccurrence }
 
 export const isExploreContentEventSpecificOccurrence = (
   item: ExploreContentItem,
 ): item is EventRow<ExploreContentEvent> => isExploreContentEvent(item) && 'occurrence' in item
 
-/** One row for each day of the range on which an event begins, in the order of time. */
+/** What ends in the small hours belongs to the evening before. */
+function lastDayOf({ startDate, startTime, endDate, endTime }: EventOccurrence) {
+  const firstDay = startDate ?? ''
+  // Editors make slips.
+  if (!endDate || endDate <= firstDay) return firstDay
+  const endsAtNight = !!endTime && !!startTime && endTime < startTime && endDate === addDays(firstDay, 1)
+  return endsAtNight ? firstDay : endDate
+}
+
+/**
+ * One row for each day of the range on which an event begins, in the order of time. What began earlier and goes on
+ * stands at the first day.
+ */
 export function expandedEventsForDateRange<
   Event extends ExploreContentItem & { occurrences?: EventOccurrence[] },
 >(events: Event[], startDay: string, endDay: string): EventRow<Event>[] {
   if (!isDay(startDay) || !isDay(endDay)) return []
   return events
     .flatMap(event =>
-      firstOfEachDay(event.occurrences ?? [])
-        .filter(({ startDate }) => startDate && startDay <= startDate && startDate <= endDay)
-        .map(occurrence => ({ ...event, occurrence })),
+      firstOfEachDay(
+        (event.occurrences ?? [])
+          .filter(one => one.startDate && one.startDate <= endDay && startDay <= lastDayOf(one))
+          .map(occurrence => ({ ...event, day: laterDay(occurrence.startDate ?? '', startDay), occurrence })),
+      ),
     )
-    .sort((a, b) => compare(startOf(a.occurrence), startOf(b.occurrence)))
+    .sort((a, b) => compare(startOf(a), startOf(b)))
 }
 
 export const eventsForDate = (events: ExploreContentEvent[], day: string) =>
   expandedEventsForDateRange(events, day, day)
 
-function firstOfEachDay(occurrences: EventOccurrence[]) {
-  const days = new Set<unknown>()
-  return occurrences.filter(({ startDate }) => !days.has(startDate) && days.add(startDate))
+/** The next day on which the event can be visited, if one is left. */
+export const nextDayOfEvent = (event: ExploreContentEvent, today: string) =>
+  expandedEventsForDateRange([event], today, LAST_DAY)[0]
+
+const LAST_DAY = '9999-12-31'
+
+function firstOfEachDay<Row extends { day: string }>(rows: Row[]) {
+  const days = new Set<string>()
+  return rows.filter(({ day }) => !days.has(day) && days.add(day))
 }
 
-const startOf = ({ startDate, startTime }: EventOccurrence) => `${startDate} ${startTime ?? ''}`
+const startOf = ({ day, occurrence }: EventRow<object>) => `${day} ${occurrence.startTime ?? ''}`
 const compare = (a: string, b: string) => (a < b ? -1 : Number(a > b))
 
-/** Those that begin today or later. */
-export const validEventOccurrences = (occurrences: EventOccurrence[]) => {
-  const today = getTodaysDate()
-  return occurrences.filter(({ startDate }) => (startDate ?? '') >= today)
+/** Those that are not over. */
+export const validEventOccurrences = (occurrences: EventOccurrence[], today = getTodaysDate()) =>
+  occurrences.filter(occurrence => lastDayOf(occurrence) >= today)
+
+/** An event without any date may be still to come. */
+export const isOver = (item: ExploreContentItem, today?: string) =>
+  isExploreContentEvent(item) &&
+  item.occurrences.some(({ startDate }) => startDate) &&
+  validEventOccurrences(item.occurrences, today).length === 0
+
+export const isEventOverText = () => t('Explore - Event is over', 'This event is over')
+
+/** The days that are left of it. */
+export const daysAhead = (occurrence: EventOccurrence) =>
+  getDateRange(laterDay(occurrence.startDate ?? '', getTodaysDate()), lastDayOf(occurrence))
+
+/** "9 Jan – 12 Jan"; empty for what takes a single day. */
+export function datesOfSeveralDays(occurrence: EventOccurrence) {
+  const { startDate } = occurrence
+  const lastDay = lastDayOf(occurrence)
+  return startDate && startDate < lastDay ? getEventsFilterBarLabel(startDate, lastDay) : ''
 }
 
 const timeOf = (text?: string | null) => text?.slice(0, 5) ?? ''
@@ -61,9 +93,16 @@ export function timeFromEventOccurrence(occurrence?: EventOccurrence | null) {
   return end ? `${start} - ${end}` : start
 }
 
-/** "Mon, 02. Aug 18:00 - 20:00" */
-export function occurrenceToString({ startDate, startTime, endTime }: EventOccurrence) {
+const dayToString = (day: string) => momentTz(day).format('ddd, DD. MMM')
+
+/** "Mon, 02. Aug 18:00 - 20:00", or "Mon, 02. Aug 18:00 - Wed, 04. Aug 20:00" */
+export function occurrenceToString(occurrence: EventOccurrence) {
+  const { startDate, startTime, endTime } = occurrence
   if (!startDate) return '-'
-  const day = momentTz(startDate).format('ddd, DD. MMM')
-  return [day, timeOf(startTime), startTime && endTime ? '-' : '', timeOf(endTime)].join(' ')
+  const lastDay = lastDayOf(occurrence)
+  const start = [dayToString(startDate), timeOf(startTime)]
+  if (lastDay > startDate) {
+    return [...start, '-', dayToString(lastDay), timeOf(endTime)].filter(Boolean).join(' ')
+  }
+  return [...start, startTime && endTime ? '-' : '', timeOf(endTime)].join(' ')
 }

@@ -1,6 +1,6 @@
 import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { TOTAL_FILTER_BAR_HEADER_HEIGHT } from 'common/components/StandardContentScreen/StandardContentScreenWithFilterBarWrapper'
-import { useExploreContext } from 'common/core/contexts/featureContexts'
+import { useExploreContext, useGlobalContext } from 'common/core/contexts/featureContexts'
 import { navigateToExploreScreen } from 'common/core/navigation/NavigationService'
 import { trackEventsForExploreDetailView } from 'common/features/analytics/exploreTracking'
 import { contentWidth } from 'common/theme/screenMetrics'
@@ -21,8 +21,9 @@ export const ExploreSearchResultsList = observer(function ExploreSearchResultsLi
   scrollY: SharedValue<number>
 }) {
   const { exploreStore } = useExploreContext()
+  const { dateToday } = useGlobalContext().timeStore
   // Dozens of cards may stand: they are drawn anew in slices, or not at all when the list goes first.
-  const lastUpdate = useDeferredValue(exploreStore.lastResultUpdate)
+  const lastUpdate = useDeferredValue(`${exploreStore.lastResultUpdate} ${dateToday}`)
 
   /** A restaurant that has a free table leads to the table. */
   function openResult(item: ExploreContentItem) {

@@ -9,7 +9,7 @@ interface ResultFlatListProps<Item> {
   renderItem: (item: Item) => ReactElement
   keyExtractor: (item: Item, position: number) => string
   /** The list is drawn anew when it changes, and only then. */
-  lastUpdate: number
+  lastUpdate: string
   scrollY: SharedValue<number>
   header: ReactElement
   emptyState: ReactElement

@@ -15,6 +15,7 @@ export function useRenderResult(openResult: (item: ExploreContentItem) => void, 
     exploreConfig.renderExploreSearchListItem({
       item,
       now: timeStore.referenceDateTime,
+      today: timeStore.dateToday,
       status: contentStatus.get(item.id),
       distance: contentDistance?.get(item.id),
       tableBookings: tableBookingStore.bookings[item.id],

@@ -43,11 +43,13 @@ const log = jest.spyOn(console, 'error')
 
 const screensOpened = () => dispatch.mock.calls.map(([{ payload }]) => payload.params.screen)
 
+const timeStore = new TimeStore()
+
 function createStore(records: ExploreContentItem[] = []) {
   const locationStore = new LocationStore()
   const content = new ExploreContentStoreKavu(
     { records: () => [], syncTimestamp: '' },
-    new TimeStore(),
+    timeStore,
     locationStore,
     { setTransportHighlightStations() {} },
     new ExploreSearchTermFeatureStore(),
@@ -58,7 +60,7 @@ function createStore(records: ExploreContentItem[] = []) {
     content,
     new FavoritesStoreBase(),
     new SearchTermMapStore(),
-    new ExploreFilterStore(),
+    new ExploreFilterStore(timeStore),
     locationStore,
   )
   store.searchStore.recentSearches = []
@@ -75,6 +77,7 @@ async function search(store: ExploreStoreBase, term: string) {
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2026-07-14T10:00:00+02:00') })
+  timeStore.setCurrentDateTime(new Date().toISOString())
   jest.clearAllMocks()
   log.mockReturnValue()
 })
@@ -153,6 +156,16 @@ describe('a search', () => {
     expect(store.filterStore.filterTourType).toBe('hike-trail')
   })
 
+  test("for the guest's own words shows tours like the best match among the rest", () => {
+    const store = createStore()
+    store.searchResults = [record('Hut'), tour('Pass', 'bike-tour'), tour('Ridge', 'hike-trail')]
+    const typeChip = () => store.filterBarItems.find(({ id }) => id === 'tour-type')?.text
+    expect([idsOf(store.filteredSearchResults), typeChip()]).toEqual([['Hut', 'Pass'], 'Bike tours'])
+
+    store.filterStore.setTourType('hike-trail')
+    expect([idsOf(store.filteredSearchResults), typeChip()]).toEqual([['Ridge'], 'Hiking trails'])
+  })
+
   test('right after the start waits for the records', async () => {
     const store = createStore()
     store.contentStore.snapshotMapped = new Promise(resolve => setTimeout(resolve, 900))
@@ -221,6 +234,17 @@ describe('favourites', () => {
     expect(store.searchResultsTourDifficultiesWithCounts).toEqual([{ id: 'easy', text: 'Easy (3)' }])
     store.filterStore.setTourType('bike-tour')
     expect(store.searchResultsTourDifficultiesWithCounts).toEqual([{ id: 'easy', text: 'Easy (2)' }])
+  })
+
+  test('can be narrowed to any type of tour, whatever was searched before', async () => {
+    const store = createStore([tour('Pass', 'bike-tour'), tour('Ridge', 'hike-trail'), record('Hut')])
+    store.favoritesStore.favorites = ['Pass', 'Ridge', 'Hut']
+    store.searchTermMapStore.map = [{ terms: ['Biking'], contentType: 'tour', tourType: 'bike-tour' }]
+    await search(store, 'Biking')
+    await showFavorites(store)
+    expect([store.tourTypeOfSearch, store.currentTourType]).toEqual(['', ''])
+    store.filterStore.setTourType('hike-trail')
+    expect(idsOf(store.filteredSearchResults)).toEqual(['Ridge'])
   })
 
   test('are whole again after the guest has looked for a table among them', async () => {
@@ -301,10 +325,10 @@ describe('the list', () => {
     const store = createStore([record('Concert', { contentType: 'event', occurrences })])
     store.searchTermMapStore.map = [{ terms: ['Events'], contentType: 'event' }]
     await search(store, 'Events')
-    expect(store.filteredSearchResults).toMatchObject([
-      { occurrence: { startDate: '2026-07-15' } },
-      { occurrence: { startDate: '2026-07-17' } },
-    ])
+    const days = () => store.filteredSearchResults.map(row => 'day' in row && row.day)
+    expect(days()).toEqual(['2026-07-15', '2026-07-17'])
+    timeStore.setCurrentDateTime('2026-07-16T00:01:00+02:00')
+    expect(days()).toEqual(['2026-07-17', '2026-07-18'])
   })
 
   test('is drawn anew for each of two changes in one millisecond', () => {

@@ -91,8 +91,21 @@ export class ExploreStoreBase implements PersistableStore {
 
   /** Empty when the term names none. */
   get tourTypeOfSearch() {
-    const isPicked = this.layoutsAreResults || this.filterStore.filterOnlyFavorites
-    return (!isPicked && this.searchProps?.tourType) || ''
+    return (!this.resultsArePicked && this.searchProps?.tourType) || ''
+  }
+
+  /**
+   * The tours that show until the guest chooses another type: among results for the guest's own words those like the
+   * best match. Empty where all of them do.
+   */
+  @computed get usualTourType() {
+    if (this.resultsArePicked) return ''
+    const bestMatch = this.searchProps ? undefined : this.tourResults[0]
+    return bestMatch?.primaryCategory.id ?? this.filterStore.defaultTourType
+  }
+
+  get currentTourType() {
+    return this.filterStore.getTourType(this.usualTourType)
   }
 
   @computed get filteredSearchResultsAsFeatureCollection() {
@@ -130,14 +143,13 @@ export class ExploreStoreBase implements PersistableStore {
   }
 
   @computed get filteredResultsAsCurrentTourType() {
-    const { currentTourType } = this.filterStore
+    const { currentTourType } = this
     return this.tourResults.filter(({ primaryCategory }) => primaryCategory.id === currentTourType)
   }
 
-  /** What the trail sheets count. Among picked results, such as favourites, tours of every type show. */
+  /** What the trail sheets count. */
   get toursToNarrow() {
-    const isOfOneType = this.tourTypeFilter(this.filterStore.filterTourType) !== null
-    return isOfOneType ? this.filteredResultsAsCurrentTourType : this.tourResults
+    return this.currentTourType ? this.filteredResultsAsCurrentTourType : this.tourResults
   }
 
   @computed get searchResultsCategoriesWithCounts() {
@@ -170,6 +182,7 @@ export class ExploreStoreBase implements PersistableStore {
       this.searchResultsHaveTours,
       this.tableBookingStore.config,
       this.searchResultTourCommunesWithCounts,
+      this.usualTourType,
     )
   }
 
@@ -177,6 +190,7 @@ export class ExploreStoreBase implements PersistableStore {
     return this.filterStore.getFilterBarSelectedItems(
       this.searchResultsAreOnlyEvents,
       this.tableBookingStore.config,
+      this.usualTourType,
     )
   }
 
@@ -204,7 +218,6 @@ export class ExploreStoreBase implements PersistableStore {
       await delay(RESULTS_DELAY)
       this.searchProps = searchProps
       trackEventsForSearchProps(searchProps, term)
-      if (this.searchResultsAreOnlyEvents) this.filterStore.initEventDateFilter()
       this.searchTermFeatureStore.setCurrentFeatureForSearchTerms(searchProps?.terms ?? [term])
       // The setter is for the guest, for whom it has the list drawn again.
       const { tourType } = searchProps ?? {}
@@ -368,17 +381,21 @@ export class ExploreStoreBase implements PersistableStore {
     return !!this.searchTermFeatureStore.currentFeature?.useSearchTermLayoutsAsContent
   }
 
+  /** Editors or the guest have chosen them one by one, so that all of them show. */
+  private get resultsArePicked() {
+    return this.layoutsAreResults || this.filterStore.filterOnlyFavorites
+  }
+
   /** The results as a list shows them before filters: an event once for each of its days. */
   @computed private get rows(): ExploreContentItem[] {
-    const { eventsDateFilter } = this.filterStore
     const results = (this.searchResults ?? []).filter(({ contentType }) => contentType !== 'info-content')
-    return this.searchResultsAreOnlyEvents && eventsDateFilter
-      ? expandedEventsForDateRange(results, eventsDateFilter.startDate, eventsDateFilter.endDate)
-      : results
+    if (!this.searchResultsAreOnlyEvents) return results
+    const { startDate, endDate } = this.filterStore.eventDays
+    return expandedEventsForDateRange(results, startDate, endDate)
   }
 
   private get resultsToCount() {
-    return this.searchResultsHaveTours ? this.filteredResultsAsCurrentTourType : (this.searchResults ?? [])
+    return this.searchResultsHaveTours ? this.toursToNarrow : (this.searchResults ?? [])
   }
 
   private showFavorites() {
@@ -454,17 +471,13 @@ export class ExploreStoreBase implements PersistableStore {
     ])
   }
 
-  /**
-   * Among other results only the usual type of tours shows; a type that the guest chooses shows alone. What
-   * editors or the guest have picked one by one shows whole.
-   */
+  /** Tours of the usual type show among the other results; a type that the guest chooses shows alone. */
   private tourTypeFilter(chosen: string) {
-    const { defaultTourType, filterOnlyFavorites } = this.filterStore
-    if (this.searchResultsHaveTours && chosen && chosen !== defaultTourType) {
+    const { usualTourType } = this
+    if (this.searchResultsHaveTours && chosen && chosen !== usualTourType) {
       return filters.createTourTypeFilter(chosen, false)
     }
-    if (!defaultTourType || this.layoutsAreResults || filterOnlyFavorites) return null
-    return filters.createTourTypeFilter(defaultTourType, true)
+    return usualTourType ? filters.createTourTypeFilter(usualTourType, true) : null
   }
 
   private sorted(results: ExploreContentItem[]) {

@@ -5,7 +5,12 @@ import { IconArrowLinkListItem } from 'common/components/texts/IconArrowLinkList
 import { useBoolean } from 'common/core/hooks/state'
 import { t } from 'i18next'
 import type { EventOccurrence, ExploreContentEvent } from '../../records/ExploreContent'
-import { occurrenceToString, validEventOccurrences } from '../../records/eventOccurrences'
+import {
+  isEventOverText,
+  isOver,
+  occurrenceToString,
+  validEventOccurrences,
+} from '../../records/eventOccurrences'
 import { directionsTo } from './directionsTo'
 import { EventOccurencesModal } from './EventOccurencesModal'
 import { WebPageRow } from './WebPageRow'
@@ -17,6 +22,13 @@ export function ExploreDetailEventInfoItems({ event }: { event: ExploreContentEv
   const upcoming = validEventOccurrences(occurrences)
   return (
     <>
+      {isOver(event) && (
+        <IconArrowLinkListItem
+          icon="calendar-date"
+          text={t('Explore - Drawer detail - Event when label', 'When')}
+          subText={isEventOverText()}
+        />
+      )}
       {upcoming.length > 0 && (
         <IconArrowLinkListItem
           icon="calendar-date"

@@ -26,13 +26,13 @@ export const ExploreSearchSortByModal = observer(function ExploreSearchSortByMod
 })
 
 export const ExploreTourTypeModal = observer(function ExploreTourTypeModal() {
-  const { filterStore, searchProps } = useExploreContext().exploreStore
+  const { filterStore, tourTypeOfSearch, currentTourType } = useExploreContext().exploreStore
   const { sheet, closing } = useSheet(
     filterStore.searchTourTypeModalVisible,
     filterStore.setSearchTourTypeModalVisible,
   )
   const options = Object.values(filterStore.tourTypes)
-    .filter(({ id }) => !searchProps?.tourType || id === searchProps.tourType)
+    .filter(({ id }) => !tourTypeOfSearch || id === tourTypeOfSearch)
     .map(asOption)
   return (
     <SingleOptionSelectSlideInModal
@@ -40,7 +40,7 @@ export const ExploreTourTypeModal = observer(function ExploreTourTypeModal() {
       headline={t('POI filter action - Trail type', 'Trail type')}
       options={options}
       useRadioGroup={options.length > 2}
-      selectedId={filterStore.currentTourType}
+      selectedId={currentTourType}
       onSave={closing((id?: string) => {
         filterStore.setTourType(id ?? '')
         filterStore.clearAfterTourTypeChange()

@@ -11,16 +11,19 @@ import { StatTags } from './tags'
 interface EventResultProps extends Omit<SearchResultProps, 'category'> {
   /** "YYYY-MM-DD"; empty when nobody knows it. */
   date: string
+  /** "9 Jan – 12 Jan", for what takes several days. */
+  dates?: string
   /** "18:00 - 20:00" */
   time: string
 }
 
-export const EventResult = ({ date, time, ...card }: EventResultProps) => (
+export const EventResult = ({ date, dates, time, ...card }: EventResultProps) => (
   <BaseSearchResult
     {...card}
     category={t('Content - event category name', 'Event')}
     renderMarkers={date ? () => <DateBadge date={date} /> : undefined}
   >
+    {!!dates && <StatTags tags={[{ text: dates, icon: 'calendar-date' }]} />}
     {!!time && <StatTags tags={[{ text: time, icon: 'time' }]} />}
   </BaseSearchResult>
 )

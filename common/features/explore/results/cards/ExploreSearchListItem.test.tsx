@@ -17,7 +17,7 @@ const place = {
 const open: POIStatusDetails = { status: 'open', color: 'green2', closesAt: '18:00' }
 
 const card = (props: Partial<ExploreSearchListItemProps>) => (
-  <ExploreSearchListItem item={place} now="" onPress={() => {}} {...props} />
+  <ExploreSearchListItem item={place} now="" today="2027-08-01" onPress={() => {}} {...props} />
 )
 const texts = () => screen.getAllByText(/\w/).map(({ props }) => props.children)
 
@@ -46,10 +46,32 @@ test.each<[string, object, Partial<ExploreSearchListItemProps>, string[]]>([
     {
       contentType: 'event',
       occurrences: [{ startDate: '2027-08-01' }],
+      day: '2027-08-02',
       occurrence: { startDate: '2027-08-02', startTime: '18:00:00' },
     },
     {},
     ['Event', '18:00', 'Mo', '2'],
+  ],
+  [
+    'weekly event',
+    {
+      contentType: 'event',
+      occurrences: ['2027-07-26', '2027-08-09', '2027-08-02'].map(startDate => ({ startDate })),
+    },
+    {},
+    ['Event', 'Mo', '2'],
+  ],
+  [
+    'event that has begun',
+    { contentType: 'event', occurrences: [{ startDate: '2027-07-30', endDate: '2027-08-03' }] },
+    {},
+    ['Event', '30 Jul – 3 Aug', 'Su', '1'],
+  ],
+  [
+    'event that is over',
+    { contentType: 'event', occurrences: [{ startDate: '2027-07-31', startTime: '18:00' }] },
+    {},
+    ['Event', 'This event is over'],
   ],
   [
     'tour',

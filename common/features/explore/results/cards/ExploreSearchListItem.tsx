@@ -14,8 +14,11 @@ import type {
   ExploreContentType,
 } from '../../records/ExploreContent'
 import {
-  EMPTY_EVENT_OCCURRENCE,
+  datesOfSeveralDays,
+  isEventOverText,
   isExploreContentEventSpecificOccurrence,
+  isOver,
+  nextDayOfEvent,
   timeFromEventOccurrence,
 } from '../../records/eventOccurrences'
 import { categoryName } from '../../records/placeTexts'
@@ -33,6 +36,8 @@ export interface ExploreSearchListItemProps<Item extends ExploreContentItem = Ex
   item: Item
   /** Changes every five minutes; pictures of webcams are fetched anew with it. */
   now: string
+  /** "YYYY-MM-DD" */
+  today: string
   status?: POIStatusDetails
   tableBookings?: TableBooking[]
   filterOnlyOrderNow?: boolean
@@ -47,6 +52,7 @@ export const ExploreSearchListItem = memo(function ExploreSearchListItem(props: 
 function looksTheSame(old: ExploreSearchListItemProps, next: ExploreSearchListItemProps) {
   return (
     old.item === next.item &&
+    old.today === next.today &&
     old.favorite === next.favorite &&
     compareStructural(old.tableBookings, next.tableBookings) &&
     compareStructural(old.status, next.status)
@@ -80,16 +86,16 @@ function WebcamCard({ item, now, ...card }: ExploreSearchListItemProps<ExploreCo
   )
 }
 
-function EventCard({ item, ...card }: ExploreSearchListItemProps<ExploreContentEvent>) {
-  const occurrence = isExploreContentEventSpecificOccurrence(item)
-    ? item.occurrence
-    : (item.occurrences[0] ?? EMPTY_EVENT_OCCURRENCE)
+function EventCard({ item, today, ...card }: ExploreSearchListItemProps<ExploreContentEvent>) {
+  const { day, occurrence } =
+    (isExploreContentEventSpecificOccurrence(item) ? item : nextDayOfEvent(item, today)) ?? {}
   return (
     <EventResult
       {...card}
       {...titleAndImages(item, card)}
-      date={occurrence.startDate ?? ''}
-      time={timeFromEventOccurrence(occurrence)}
+      date={day ?? ''}
+      dates={occurrence && datesOfSeveralDays(occurrence)}
+      time={isOver(item, today) ? isEventOverText() : timeFromEventOccurrence(occurrence)}
     />
   )
 }
