@@ -67,6 +67,48 @@ test('loads that a later one has replaced change nothing, however they end', asy
   expect(jest.mocked(trackTransportConnectionSearched).mock.calls).toEqual([['Pass', 'Village']])
 })
 
+test('the shown time is that of the search, and a search from now on follows the clock', async () => {
+  jest.useFakeTimers({ now: new Date('2024-03-05T14:20:00+01:00'), doNotFake: ['nextTick'] })
+  const { store, ask, calls, load } = setUp()
+  const service = { getConnections: ask }
+  store.leaveNow()
+  const first = load(true)
+  calls[0]?.resolve([leavingAt('14:25')])
+  await first
+  await store.followNow(service)
+  jest.setSystemTime(new Date('2024-03-05T16:07:00+01:00'))
+  expect(store.search.departure).toBe('2024-03-05T14:20:00+01:00')
+
+  const offline = store.followNow(service)
+  calls[1]?.reject(new Error('offline'))
+  await offline
+  expect([store.connections.length, store.error, store.search.departure]).toEqual([
+    1,
+    false,
+    '2024-03-05T14:20:00+01:00',
+  ])
+  const renewed = store.followNow(service)
+  calls[2]?.resolve([leavingAt('16:10')])
+  await renewed
+  expect([store.connections[0]?.id, store.search.departure]).toEqual(['16:10', '2024-03-05T16:07:00+01:00'])
+
+  // A board in another tab begins with now, and leaves the list of tomorrow alone.
+  store.setDatetime('2024-03-06T09:30:00+01:00')
+  load(true)
+  store.leaveNow()
+  expect(store.search.departure).toBe('2024-03-06T09:30:00+01:00')
+  await store.followNow(service)
+  store.searchAgain(service)
+  expect(ask.mock.calls.map(([, , date, time]: unknown[]) => `${date} ${time}`)).toEqual([
+    '2024-03-05 14:20',
+    '2024-03-05 16:07',
+    '2024-03-05 16:07',
+    '2024-03-06 09:30',
+    '2024-03-06 09:30',
+  ])
+  jest.useRealTimers()
+})
+
 test('the latest station search decides, and its failure is known', async () => {
   const { store } = setUp()
   const { ask, calls } = answeredByHand<PublicTransportStation[]>()

@@ -1,3 +1,4 @@
+import { getNowMoment } from 'common/base/dateTime/momentTz'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
 import { trackTransportConnectionSearched } from 'common/features/analytics/exploreTracking'
 import { action, computed, observable, observableRef, runInAction } from 'mobx'
@@ -7,6 +8,7 @@ import type { PublicTransportService } from './service/PublicTransportService'
 import type { PublicTransportConnection, PublicTransportStation } from './service/publicTransport'
 
 export type StationInput = 'FROM' | 'TO'
+type ConnectionService = Pick<PublicTransportService, 'getConnections'>
 
 /** The one search of the timetable. Nothing of it outlasts the app's run. */
 export class TransportTimetableStore {
@@ -14,6 +16,8 @@ export class TransportTimetableStore {
   @observableRef accessor toStation: PublicTransportStation | undefined = undefined
   /** When the guest wants to leave; empty means now. */
   @observable accessor datetime = ''
+  /** What the connections were last asked for: the guest's choice, and the moment that it stood for. */
+  @observableRef accessor search = { datetime: '', departure: '' }
   /** Pages loaded since the search began. */
   @observable accessor pageNumber = 0
   @observableRef accessor connections: PublicTransportConnection[] = []
@@ -35,6 +39,10 @@ export class TransportTimetableStore {
 
   @computed get focusedStation() {
     return this.focusedInput && { FROM: this.fromStation, TO: this.toStation }[this.focusedInput]
+  }
+
+  private get hasBothEnds() {
+    return Boolean(this.fromStation?.id && this.toStation?.id)
   }
 
   setTransportHighlightStations(blocks: TransportHighlightStation[]) {
@@ -69,25 +77,57 @@ export class TransportTimetableStore {
     this.pageNumber = 0
   }
 
+  /** For the same departure time, whatever a board in another tab has begun since; now is the present moment. */
+  @action searchAgain(service: ConnectionService) {
+    this.datetime = this.search.datetime
+    return this.loadConnections(service, true)
+  }
+
   /** The next page or, with `reset`, the first. Does nothing until both stations have an id. */
-  @action async loadConnections(service: Pick<PublicTransportService, 'getConnections'>, reset: boolean) {
-    const { fromStation: from, toStation: to } = this
-    if (!from?.id || !to?.id) return
-    const isLatest = this.connectionAnswers.watchLatest()
+  @action async loadConnections(service: ConnectionService, reset: boolean) {
+    const { datetime } = this
+    if (reset) this.search = { datetime, departure: datetime || getNowMoment().format() }
+    if (!this.hasBothEnds) return
     this.error = false
     if (reset) this.clearConnections()
     this.loading = true
 
-    const { date, time } = publicTransportNextDateTimeQuery(this.connections, this.datetime)
-    const page = await service.getConnections(from.id, to.id, date, time, 0).catch(() => undefined)
+    const { page, isLatest } = await this.askForPage(service, this.connections, this.search.departure)
     if (!isLatest()) return
-    if (page) trackTransportConnectionSearched(from.name, to.name)
     runInAction(() => {
       if (page) this.connections = [...this.connections, ...page]
       this.pageNumber = page ? this.pageNumber + 1 : 0
       this.error = !page
       this.loading = false
     })
+  }
+
+  /** A list from "now" on ages. The old one stays until the new one is there, and for good without a network. */
+  @action async followNow(service: ConnectionService) {
+    const { datetime, departure } = this.search
+    if (datetime || !getNowMoment().isAfter(departure, 'minute')) return
+    const isListed = this.hasBothEnds && !this.loading && !this.error && this.connections.length > 0
+    if (!isListed) return this.searchAgain(service)
+
+    const search = { datetime, departure: getNowMoment().format() }
+    const { page, isLatest } = await this.askForPage(service, [], search.departure)
+    if (page && isLatest())
+      runInAction(() => Object.assign(this, { search, connections: page, pageNumber: 1 }))
+  }
+
+  private async askForPage(
+    service: ConnectionService,
+    known: PublicTransportConnection[],
+    departure: string,
+  ) {
+    const { fromStation: from, toStation: to } = this
+    const isLatest = this.connectionAnswers.watchLatest()
+    const { date, time } = publicTransportNextDateTimeQuery(known, departure)
+    const page = await service
+      .getConnections(from?.id ?? '', to?.id ?? '', date, time, 0)
+      .catch(() => undefined)
+    if (page && isLatest()) trackTransportConnectionSearched(from?.name ?? '', to?.name ?? '')
+    return { page, isLatest }
   }
 
   @action async loadStations(service: Pick<PublicTransportService, 'getStationsByName'>, text: string) {

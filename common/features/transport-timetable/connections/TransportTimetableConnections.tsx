@@ -1,4 +1,5 @@
 import { BasicScreen } from 'common/components/basicScreens/BasicScreen'
+import { useOnResumeListenerEffect } from 'common/core/hooks/effects'
 import { isIOS } from 'common/theme/screenMetrics'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
@@ -34,10 +35,11 @@ export const TransportTimetableConnections = observer(function TransportTimetabl
     store.setToStation({ id: arrivalId, name: arrivalName })
     store.loadConnections(publicTransportService, true)
   }, [store, publicTransportService, departureId, departureName, arrivalId, arrivalName])
+  useOnResumeListenerEffect(() => store.followNow(publicTransportService))
 
   const fields = (
     <>
-      <TransportDateTimePickerField />
+      <TransportDateTimePickerField searchedDatetime={store.search.departure} />
       <TransportConnectionInputHeader
         fromStationName={store.fromStation?.name}
         toStationName={store.toStation?.name}
@@ -87,7 +89,7 @@ const Connections = observer(function Connections() {
       loading={store.loading}
       pageNumber={store.pageNumber}
       maxNumberPages={MAX_PAGES}
-      refreshConnections={() => store.loadConnections(publicTransportService, true)}
+      refreshConnections={() => store.searchAgain(publicTransportService)}
       loadConnections={() => store.loadConnections(publicTransportService, false)}
     />
   )

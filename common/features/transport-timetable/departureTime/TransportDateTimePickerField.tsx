@@ -13,13 +13,19 @@ import { useTransportTimetableContext } from '../transportTimetableContext'
 import { DateTimerPickerModal } from './DateTimerPickerModal'
 import { transportGetDateTimeString } from './departureTime'
 
+interface PickerFieldProps extends Pick<FieldProps, 'bottomMargin'> {
+  /** That of the connections below; without any, the time that a search would begin with. */
+  searchedDatetime?: string
+}
+
 export const TransportDateTimePickerField = observer(function TransportDateTimePickerField({
+  searchedDatetime,
   bottomMargin,
-}: Pick<FieldProps, 'bottomMargin'>) {
+}: PickerFieldProps) {
   const { timetableStore } = useTransportTimetableContext()
   const { publicTransportService } = useServiceContext()
   const { timeStore } = useGlobalContext()
-  const datetime = timetableStore.datetime || timeStore.minuteIntervalDateTime
+  const datetime = searchedDatetime || timetableStore.datetime || timeStore.minuteIntervalDateTime
   const [isOpen, open, close] = useBoolean(false)
   // The clock must not turn the wheels under the guest's finger.
   const [openedWith, setOpenedWith] = useState(datetime)

@@ -36,14 +36,14 @@ export function useStationSearch() {
     // The results of an edit whose keyboard has closed would hide the connections.
     closeSearch()
     store.swapStations()
-    store.loadConnections(service, true)
+    store.searchAgain(service)
   }
 
   function handleStationChange(station: PublicTransportStation) {
     if (store.focusedInput === 'FROM') store.setFromStation(station)
     else store.setToStation(station)
     closeSearch()
-    store.loadConnections(service, true)
+    store.searchAgain(service)
     header.current?.resetStationNames()
   }
 
