@@ -6,7 +6,7 @@ import { observable, observableRef } from 'mobx'
 import { checkLocationPermission } from './permissionFunctions'
 
 /** A phone that has not looked for its position lately needs seconds. */
-const LONGEST_SEARCH = 15_000
+export const LONGEST_SEARCH = 15_000
 
 export class LocationStore implements PersistableStore {
   @observable accessor location: Position['coords'] | null = null

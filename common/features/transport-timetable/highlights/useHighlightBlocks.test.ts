@@ -1,8 +1,14 @@
 import { act, renderHook } from '@testing-library/react-native'
+import type { Position } from 'common/platform/geolocation'
+import { observable, runInAction } from 'mobx'
 import { useHighlightBlocks } from './useHighlightBlocks'
 
+const here = { latitude: 46.5, longitude: 9.8, altitude: null, accuracy: null }
 const mockStores = {
-  locationStore: { getLastLocation: async () => ({ latitude: 46.5, longitude: 9.8 }) },
+  locationStore: observable({
+    location: here as Position['coords'] | null,
+    updateLocation: async () => null,
+  }),
   settingsStore: { locationPermissionRequested: true, hasLocationPermission: true },
   profileStore: { avatar: 'mia.jpg' as string | null },
   timetableStore: { transportHighlightStations: [] },
@@ -27,4 +33,21 @@ test('the picture of a guest leaves an open board with them', async () => {
   mockStores.profileStore.avatar = null
   rerender({})
   expect(myLocation()).toMatchObject({ id: '1', image: undefined })
+})
+
+test('the nearest stations come with the position, however late the phone finds it', async () => {
+  runInAction(() => {
+    mockStores.locationStore.location = null
+  })
+  const { result } = renderHook(useHighlightBlocks)
+  expect(result.current.loadingNearby).toBe(true)
+  await act(async () => {})
+  expect(result.current).toMatchObject({ blocks: [], loadingNearby: false, nearbyError: false })
+
+  await act(async () =>
+    runInAction(() => {
+      mockStores.locationStore.location = here
+    }),
+  )
+  expect(result.current.blocks).toHaveLength(2)
 })

@@ -1,4 +1,6 @@
 import { useGlobalContext, useProfileContext } from 'common/core/contexts/featureContexts'
+import { LONGEST_SEARCH } from 'common/core/global/LocationStore'
+import { when } from 'mobx'
 import { useEffect, useMemo, useState } from 'react'
 import type { PublicTransportStation } from '../service/publicTransport'
 import { useServiceContext } from '../serviceContext'
@@ -34,20 +36,23 @@ export function useHighlightBlocks() {
       return
     }
 
-    let isWanted = true
+    const visit = new AbortController()
+    const isWanted = () => !visit.signal.aborted
     async function loadNearby() {
-      const position = await locationStore.getLastLocation()
-      if (!position) return
-      const { latitude, longitude } = position
+      // A phone that has just been allowed to look for its position needs seconds, and may find it much later.
+      const found = locationStore.location ?? (await locationStore.updateLocation(LONGEST_SEARCH))
+      if (!found && isWanted()) setLoadingNearby(false)
+      await when(() => locationStore.location !== null, { signal: visit.signal })
+      const { location } = locationStore
+      if (!location) return
+      const { latitude, longitude } = location
       const stations = await publicTransportService.getStationsByGeo(latitude, longitude, NEARBY_STATIONS)
-      if (isWanted) setNearbyStations(stations)
+      if (isWanted()) setNearbyStations(stations)
     }
     loadNearby()
-      .catch(() => isWanted && setNearbyError(true))
-      .finally(() => isWanted && setLoadingNearby(false))
-    return () => {
-      isWanted = false
-    }
+      .catch(() => isWanted() && setNearbyError(true))
+      .finally(() => isWanted() && setLoadingNearby(false))
+    return () => visit.abort()
   }, [mayLocate, locationStore, publicTransportService])
 
   // A link can open the screen before the content is mapped, so these may still arrive.
