@@ -67,6 +67,17 @@ test('connections that begin alike have different ids, and only shuttles all the
   expect(connections.map(isFreeConnection)).toEqual([false, true, false])
 })
 
+test('an entry that cannot be read is left out, and only where all are is it a failure', async () => {
+  const trip = { from: stop('1'), to: stop('2'), sections: [] }
+  const endless = { ...trip, to: { ...stop('2'), arrival: null } }
+  const ask = () => service.getConnections('1', '2', '2024-03-05', '14:07', 0)
+
+  answerWith({ connections: [endless, trip, null] })
+  expect(await ask()).toHaveLength(1)
+  answerWith({ connections: [endless] })
+  await expect(ask()).rejects.toThrow()
+})
+
 test.each([
   ['stations', () => service.getStationsByName('Tal')],
   ['stationboard', () => service.getStationBoardById('1')],

@@ -60,7 +60,7 @@ const categoriesByType: [PublicTransportType, string[]][] = [
 ]
 
 export function mapStationBoardResponseToItems(answer: TimetableAnswer): PublicTransportStationBoardItem[] {
-  return listOf(answer.stationboard).map(service => {
+  return readEach(answer.stationboard, service => {
     const { station, time } = toStop(service.stop, 'departure')
     const { type, number, to, free } = toJourney(service)
     const lastStop = service.passList?.at(-1)?.station
@@ -82,12 +82,12 @@ export function mapStationBoardResponseToItems(answer: TimetableAnswer): PublicT
 }
 
 export const mapOpenTransportStationsToPublicTransportStations = (stations?: AnsweredStation[]) =>
-  listOf(stations).map(toStation)
+  readEach(stations, toStation)
 
 export function mapOpenTransportConnectionsToPublicTransportConnections(
   connections?: AnsweredConnection[],
 ): PublicTransportConnection[] {
-  return listOf(connections).map(connection => {
+  return readEach(connections, connection => {
     const sections = listOf(connection.sections).map(toSection)
     return {
       id: sections.map(sectionId).join('|'),
@@ -102,6 +102,21 @@ export function mapOpenTransportConnectionsToPublicTransportConnections(
 function listOf<Entry>(list?: Entry[]) {
   if (!Array.isArray(list)) throw new Error('The answer of the timetable lacks its list')
   return list
+}
+
+/** An entry that cannot be read costs itself alone; where none can, nothing was found out. */
+function readEach<Answered, Entry>(list: Answered[] | undefined, read: (answered: Answered) => Entry) {
+  const entries: Entry[] = []
+  let failure: unknown
+  for (const answered of listOf(list)) {
+    try {
+      entries.push(read(answered))
+    } catch (error) {
+      failure = error
+    }
+  }
+  if (failure && entries.length === 0) throw failure
+  return entries
 }
 
 const toStation = ({ id, name, coordinate }: AnsweredStation): PublicTransportStation => ({
