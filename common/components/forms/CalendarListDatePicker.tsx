@@ -71,7 +71,11 @@ export function CalendarListDatePicker({
     [colors, additionalTheme],
   )
   const months = useMemo(() => monthsFrom(minDate, futureScrollRange + 1), [minDate, futureScrollRange])
-  const markedDates = useMemo(() => withDestinationsToday(ownMarks, minDate), [ownMarks, minDate])
+  const { dayComponent } = days
+  const markedDates = useMemo(() => {
+    const marks = withDestinationsToday(ownMarks, minDate)
+    return dayComponent ? marks : withSpokenStates(marks)
+  }, [ownMarks, minDate, dayComponent])
   useMemo(nameDaysLikeMoment, [])
 
   const list = useRef<FlatList<string>>(null)
@@ -155,6 +159,18 @@ function withDestinationsToday(marks: CalendarProps['markedDates'], minDate: str
     [phonesToday]: { disabled: phonesToday < minDate, ...marks?.[phonesToday], today: false },
     [today]: { ...marks?.[today], today: true },
   }
+}
+
+/** Said after the date. The calendar component's own words are English, and speak of entries for a chosen day. */
+function withSpokenStates(marks: CalendarProps['markedDates'] = {}) {
+  const spoken = Object.entries(marks).map(([day, mark]) => {
+    const isChosen = mark.selected || mark.startingDay || mark.endingDay
+    const accessibilityLabel = mark.disabled
+      ? t('Calendar - Disabled day - label', 'not available')
+      : isChosen && t('Shop calendar - Selected day - label', 'selected')
+    return [day, accessibilityLabel ? { accessibilityLabel, ...mark } : mark]
+  })
+  return Object.fromEntries(spoken)
 }
 
 function monthsFrom(day: string, count: number) {

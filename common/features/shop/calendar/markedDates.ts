@@ -1,5 +1,4 @@
 import { getDateRange } from 'common/base/dateTime/calendarDays'
-import { t } from 'i18next'
 
 /** Which sides of a day's cell have round corners. */
 export type DayContainerStyle = 'ROUND' | 'LEFT-CORNERED' | 'SQUARE' | 'RIGHT-CORNERED'
@@ -26,8 +25,6 @@ export interface CalendarDayMarking {
   hasBirthday?: boolean
   /** Given where the phone's own day is not the destination's. */
   today?: boolean
-  /** Said after the date, in place of the calendar component's English. */
-  accessibilityLabel?: string
 }
 
 export type MarkedDates = Record<string, CalendarDayMarking>
@@ -69,8 +66,7 @@ export function getSelectedMarkedDates(
   loading?: boolean,
 ): MarkedDates {
   if (!start) return {}
-  const accessibilityLabel = t('Shop calendar - Selected day - label', 'selected')
-  const look = { color, textColor, loading, accessibilityLabel }
+  const look = { color, textColor, loading }
   if (!end || end === start) {
     return { [start]: { ...look, startingDay: true, endingDay: true, containerStyle: 'ROUND' } }
   }

@@ -8,7 +8,7 @@ import { useThemeColors, useThemeComponents } from 'common/theme/useTheme'
 import { t } from 'i18next'
 import { useMemo, useState } from 'react'
 import type { EventOccurrence } from '../../records/ExploreContent'
-import { timeFromEventOccurrence, validEventOccurrences } from '../../records/eventOccurrences'
+import { daysAhead, timeFromEventOccurrence, validEventOccurrences } from '../../records/eventOccurrences'
 
 interface EventOccurencesModalProps {
   isVisible: boolean
@@ -17,13 +17,15 @@ interface EventOccurencesModalProps {
 }
 
 /** A dot tells that the day has a time. */
-const getMarkedDatesForEventOccurrences = (occurrences: EventOccurrence[], selectedColor: string) =>
-  Object.fromEntries(
-    validEventOccurrences(occurrences).map(({ startDate, startTime }) => [
-      startDate ?? '',
-      { selected: true, disabled: false, marked: !!startTime, selectedColor },
-    ]),
+const getMarkedDatesForEventOccurrences = (occurrences: EventOccurrence[], selectedColor: string) => {
+  const accessibilityLabel = t('Event calendar occurences modal - Day of the event - label', 'takes place')
+  const look = { selected: true, disabled: false, selectedColor, accessibilityLabel }
+  return Object.fromEntries(
+    validEventOccurrences(occurrences).flatMap(occurrence =>
+      daysAhead(occurrence).map(day => [day, { ...look, marked: !!occurrence.startTime }]),
+    ),
   )
+}
 
 export function EventOccurencesModal({ isVisible, onClose, occurrences }: EventOccurencesModalProps) {
   const [chosen, setChosen] = useState<EventOccurrence>()
@@ -48,7 +50,7 @@ export function EventOccurencesModal({ isVisible, onClose, occurrences }: EventO
           markingType="custom"
           disableByDefault
           additionalTheme={theme}
-          onDayPress={day => setChosen(occurrences.find(({ startDate }) => startDate === day) ?? chosen)}
+          onDayPress={day => setChosen(occurrences.find(one => daysAhead(one).includes(day)) ?? chosen)}
         />
       </FilledContainer>
       <ModalFooterContainer>
