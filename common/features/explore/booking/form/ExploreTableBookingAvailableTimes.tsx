@@ -41,18 +41,20 @@ export const ExploreTableBookingAvailableTimes = (props: AvailableTimesProps) =>
   </Block>
 )
 
+const timeOf = ({ selectedDate }: TableBooking) => getTimeStringFromDate(selectedDate)
+
 function Times({ bookings, selectedBooking, setSelectedBooking, specialMessage }: AvailableTimesProps) {
-  // Two tables at one time are one choice for the guest.
-  const dates = [...new Set(bookings.map(({ selectedDate }) => selectedDate))]
-  const select = (date: string) => {
-    const booking = bookings.find(({ selectedDate }) => selectedDate === date)
+  // Two tables at one time are one choice for the guest, however their dates are written.
+  const times = [...new Set(bookings.map(timeOf))]
+  const select = (time: string) => {
+    const booking = bookings.find(booking => timeOf(booking) === time)
     if (booking) setSelectedBooking(booking)
   }
   return (
     <>
       <MultiOptionsButtonSelect
-        items={dates.map(date => ({ text: getTimeStringFromDate(date), value: date }))}
-        selected={selectedBooking?.selectedDate}
+        items={times.map(time => ({ text: time, value: time }))}
+        selected={selectedBooking && timeOf(selectedBooking)}
         onItemSelected={select}
       />
       {!!specialMessage && <Body.small color="gray5">{specialMessage}</Body.small>}

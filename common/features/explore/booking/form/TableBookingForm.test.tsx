@@ -76,15 +76,17 @@ test('the guest reserves the table of their choice', async () => {
 })
 
 test.each([
-  ['gives none', async () => undefined],
-  ['gives one without an id', async () => ({ id: '' })],
-  ['fails', () => Promise.reject(new Error('Down'))],
-])('no reservation is shown when the provider %s', async (_, answer) => {
+  ['gives none', async () => undefined, undefined],
+  ['gives one without an id', async () => ({ id: '' }), undefined],
+  ['fails', () => Promise.reject(new Error('Closed on Mondays')), 'Closed on Mondays'],
+])('no reservation is shown when the provider %s', async (_, answer, reason) => {
   service.createReservation.mockImplementation(answer)
   await openForm()
   await press('Reserve table')
 
-  expect(showToastLongCenter).toHaveBeenCalledTimes(1)
+  const [[text, error] = []] = jest.mocked(showToastLongCenter).mock.calls
+  expect(text).toMatch(/^The table could not be reserved/)
+  expect((error as Error | undefined)?.message).toBe(reason)
   expect(screen.queryByText(/was accepted/)).toBeNull()
 })
 

@@ -54,7 +54,7 @@ export function TableBookingForm(props: TableBookingFormProps) {
     if (problem || !selectedBooking) return
     const { numGuests } = config
     const made = await service.createReservation(selectedBooking, numGuests, contact)
-    if (!made?.id) throw new Error('The reservation has no id')
+    if (!made?.id) return showReservationError()
     setReservation({ reservationId: made.id, selectedDate: selectedBooking.selectedDate, numGuests })
   }, showReservationError)
 
@@ -127,7 +127,7 @@ function contactProblem({ firstName, lastName, phoneNumber, email }: TableBookin
   return undefined
 }
 
-const showReservationError = (error: unknown) =>
+const showReservationError = (error?: unknown) =>
   showToastLongCenter(
     t(
       'Table Booking - Reservation error',
