@@ -57,6 +57,13 @@ test('new messages come first and none is lost', async () => {
   expect(before.C?.cardDescription).toBeUndefined()
 })
 
+test('messages that arrive after the sign-out are not kept', async () => {
+  const loading = load(store, [card('PICKUP')])
+  store.clearUserData()
+  await loading
+  expect(listOf(store)).toEqual({ cards: '', new: '', unseen: '' })
+})
+
 test('a dismissed message makes room for the next and stays in the list', () => {
   store.dismissNotification('A')
   expect(listOf(store)).toEqual({ cards: 'A,B,C', new: 'B,C', unseen: 'C' })

@@ -1,4 +1,5 @@
 import { without } from 'common/base/lists'
+import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { engagement } from 'common/platform/services/engagement'
 import { observable, observableRef, runInAction } from 'mobx'
@@ -24,6 +25,7 @@ export class NotificationsStoreBase implements PersistableStore {
   @observableRef accessor newNotificationIds: string[] = []
   @observableRef accessor unseenNotificationIds: string[] = []
   @observable accessor showNotificationList = false
+  private answers = new LateAnswers()
 
   // Not kept from one read to the next: each card tells how long ago it came.
   get notifications() {
@@ -48,7 +50,9 @@ export class NotificationsStoreBase implements PersistableStore {
 
   /** Keeps the cards as they were first delivered. */
   loadNotifications = async () => {
+    const isWanted = this.answers.watch()
     const fetched = await getKavuContentCardsFromBraze()
+    if (!isWanted()) return
     const added = Object.keys(fetched).filter(id => !(id in this.contentCards))
     const [first, ...unseen] = added
     if (!first) return
@@ -93,6 +97,7 @@ export class NotificationsStoreBase implements PersistableStore {
   }
 
   clearUserData() {
+    this.answers.drop()
     this.contentCards = {}
     this.clearMarks()
   }

@@ -78,7 +78,9 @@ export class ProfileStore extends ProfileStoreBase {
     if (this.profile) Analytics.identify(this.profile.id, this.profile.email ?? null)
   }
 
+  /** The profile stays for a moment, but a change that is still on its way must not name the new user. */
   unidentify() {
+    this.answers.drop()
     Analytics.unidentify()
   }
 

@@ -20,7 +20,7 @@ export abstract class ProfileStoreBase implements PersistableStore {
   @observableRef accessor profile: UserProfile | null = null
   @observable accessor isSavingProfile = false
   @observable accessor isSavingAvatar = false
-  private answers = new LateAnswers()
+  protected answers = new LateAnswers()
   private requests = 0
   /** The request whose answer the profile is. */
   private answeredRequest = 0
