@@ -4,7 +4,8 @@ import { createLoginProvider } from 'common/core/contexts/featureContexts'
 import { onRehydratedHandler } from 'common/core/stores/hydration'
 import { exploreStore } from 'common/features/explore/exploreStores'
 import { profileStores } from 'common/features/profile/profileStores'
-import type { OnboardingStore } from './onboardingStore'
+import { reaction } from 'mobx'
+import { type OnboardingStore, onboardingStore } from './onboardingStore'
 import { AuthStore } from './session/AuthStore'
 import { UserStore } from './session/UserStore'
 
@@ -14,6 +15,16 @@ export const userStore = new UserStore(authStore, profileStores, [exploreStore])
 AuthProvider.setStore(authStore)
 UserProvider.setStore(userStore)
 onRehydratedHandler().then(() => userStore.forgetProfileWithoutToken())
+// What was picked on the way in belongs to the first account that signs in, also if it cannot be saved at once.
+reaction(
+  () =>
+    profileStores.interestsStore.rehydrated && userStore.isLoggedIn && onboardingStore.selectedInterestIds,
+  picked => {
+    if (!picked || picked.length === 0) return
+    onboardingStore.clearSelectedInterests()
+    profileStores.interestsStore.toggleInterestsFromOnboarding(picked)
+  },
+)
 
 const loginStores = { authStore, userStore }
 

@@ -60,6 +60,8 @@ export class OnboardingStore implements PersistableStore {
 
   getPersistedValues() {
     return {
+      selectedInterestIds: this.selectedInterestIds,
+      selectedHighlights: this.selectedHighlights,
       appOnboarded: this.appOnboarded,
       searchOnboarded: this.searchOnboarded,
       featureOnboarded: this.featureOnboarded,

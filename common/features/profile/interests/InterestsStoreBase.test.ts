@@ -95,6 +95,19 @@ test('what is picked while a save runs outlasts its failure, and so does what a 
   expect(store.saves.at(-1)).toEqual(['skiing', 'food'])
 })
 
+test('what was not saved when the app was closed is saved after the next start', async () => {
+  await store.loadInterests()
+  store.toggleInterest('hiking')
+  store.save.mockImplementationOnce(() => delay(20_000))
+  store.toggleInterestsFromOnboarding(['food'])
+  const record = JSON.parse(JSON.stringify(store.getPersistedValues()))
+
+  store = Object.assign(new AccountWithHiking(), record)
+  store.triggerSave()
+  await wait(1000)
+  expect(store.saves).toEqual([['food']])
+})
+
 test('a slow load does not undo what was saved meanwhile', async () => {
   await store.loadInterests()
   store.load.mockImplementationOnce(async () => {

@@ -34,6 +34,8 @@ export abstract class InterestsStoreBase implements PersistableStore {
   @observableRef accessor declaredIds: Ids = new Set()
   @observableRef accessor toDeclare: Ids = new Set()
   @observableRef accessor toRemove: Ids = new Set()
+  /** What the account has for certain; the declared ones may still be on their way to it. */
+  @observableRef private accessor savedIds: Ids = new Set()
   @observable accessor loading = false
   @observable accessor loadFailed = false
   private saveTimeout: ReturnType<typeof setTimeout> | undefined = undefined
@@ -81,6 +83,7 @@ export abstract class InterestsStoreBase implements PersistableStore {
       runInAction(() => {
         this.interestGroups = interestGroups
         this.declaredIds = declaredIds
+        this.savedIds = declaredIds
         // What the account has already is no change; left pending, it would take two presses to undo.
         this.toDeclare = difference(this.toDeclare, declaredIds)
         this.toRemove = intersection(this.toRemove, declaredIds)
@@ -153,17 +156,17 @@ export abstract class InterestsStoreBase implements PersistableStore {
   }
 
   private async saveOrRollBack(isWanted: () => boolean) {
-    const { selectedInterests, unselectedInterests, declaredIds } = this
+    const { selectedInterests, unselectedInterests, selectedIds } = this
     // A load that is still on its way would bring back what the account had before.
     this.loadAnswers.drop()
-    this.setSelection(this.selectedIds)
+    this.setSelection(selectedIds)
     try {
       await this.save(selectedInterests, unselectedInterests)
+      if (isWanted()) this.savedIds = selectedIds
     } catch (error) {
       // What was picked meanwhile stays picked, so the difference is taken anew.
-      const wanted = this.selectedIds
-      if (isWanted())
-        this.setSelection(declaredIds, difference(wanted, declaredIds), difference(declaredIds, wanted))
+      const { savedIds, selectedIds: wanted } = this
+      if (isWanted()) this.setSelection(savedIds, difference(wanted, savedIds), difference(savedIds, wanted))
       throw error
     }
   }
@@ -174,8 +177,22 @@ export abstract class InterestsStoreBase implements PersistableStore {
     this.toRemove = toRemove
   }
 
+  /** In a form that the device can keep: the app may be closed before they are saved. */
+  get unsaved() {
+    const { savedIds, selectedIds, toRemove } = this
+    return {
+      toDeclare: [...difference(selectedIds, savedIds)],
+      toRemove: [...union(toRemove, difference(savedIds, selectedIds))],
+    }
+  }
+
+  set unsaved({ toDeclare, toRemove }) {
+    this.toDeclare = new Set(toDeclare)
+    this.toRemove = new Set(toRemove)
+  }
+
   getPersistedValues() {
-    return { interestGroups: this.interestGroups }
+    return { interestGroups: this.interestGroups, unsaved: this.unsaved }
   }
 
   clearUserData() {
@@ -183,6 +200,7 @@ export abstract class InterestsStoreBase implements PersistableStore {
     this.loadAnswers.drop()
     clearTimeout(this.saveTimeout)
     this.knowsDeclarations = false
+    this.savedIds = new Set()
     this.setSelection(new Set())
   }
 }
