@@ -4,10 +4,13 @@ import { ApolloError } from '@apollo/client'
 export type WithVariables<Options, Variables> = Omit<Options, 'variables'> &
   (Record<string, never> extends Variables ? { variables?: Variables } : { variables: Variables })
 
+/** The backend was reached and said no. */
+export class Refusal extends Error {}
+
 export async function dataOrFailure<Data>(answer: Promise<{ data?: Data | null }>): Promise<Data> {
   const { data } = await answer.catch(error => {
     const [graphQLError] = error instanceof ApolloError ? error.graphQLErrors : []
-    throw graphQLError ? new Error(graphQLError.message) : error
+    throw graphQLError ? new Refusal(graphQLError.message) : error
   })
   if (!data) throw new Error('Unexpected server response')
   return data

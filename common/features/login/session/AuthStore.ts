@@ -1,5 +1,6 @@
 import type { LoginRedirectTarget } from 'common/backend/AuthProvider'
 import { apolloCache } from 'common/backend/apolloCache'
+import { Refusal } from 'common/backend/dataOrFailure'
 import { UserProvider } from 'common/backend/UserProvider'
 import { assertNever } from 'common/base/guards'
 import { logError } from 'common/base/logger'
@@ -22,6 +23,7 @@ import {
 } from '../services/AuthenticationService'
 import { CognitoAuthenticationService } from '../services/CognitoAuthenticationService'
 import { KavuAuthenticationService } from '../services/KavuAuthenticationService'
+import { showSignInFailure } from './signInFailure'
 
 export type AuthFlow = 'login' | 'sign-up' | null
 
@@ -107,13 +109,9 @@ export class AuthStore {
         ),
     )
 
-  onSubmitPasswordlessCode = (email: string, code: string) =>
-    attempt(
-      async () => {
-        await this.serviceWith('passwordlessSignIn').assertPasswordlessLoginCode(email, code)
-        await UserProvider.onLogIn()
-        trackLoginCompleted('passcode')
-      },
+  onSubmitPasswordlessCode = async (email: string, code: string) =>
+    (await attempt(
+      () => this.serviceWith('passwordlessSignIn').assertPasswordlessLoginCode(email, code),
       () =>
         showToastLongCenter(
           t(
@@ -121,7 +119,7 @@ export class AuthStore {
             'Oops, that didn’t work. Please double-check the code and try again.',
           ),
         ),
-    )
+    )) && this.completeLogIn('passcode')
 
   onSubmitPasswordlessSignUpEmail = (email: string) =>
     attempt(
@@ -135,16 +133,9 @@ export class AuthStore {
         ),
     )
 
-  onSubmitPasswordlessSignUpCode = (email: string, code: string) =>
-    attempt(
-      async () => {
-        const { profileStore } = this.profileStores
-        await this.serviceWith('passwordlessSignUp').assertPasswordlessSignUpCode(email, code)
-        if (await profileStore.loadProfile()) profileStore.identify()
-        // Tries once more, and ends the session if there is still no profile.
-        else await UserProvider.onLogIn()
-        trackLoginCompleted('passcode')
-      },
+  onSubmitPasswordlessSignUpCode = async (email: string, code: string) =>
+    (await attempt(
+      () => this.serviceWith('passwordlessSignUp').assertPasswordlessSignUpCode(email, code),
       () =>
         showToastLongCenter(
           t(
@@ -152,35 +143,39 @@ export class AuthStore {
             'Oops, that didn’t work. Please double-check the code and try again.',
           ),
         ),
-    )
+    )) &&
+    this.completeLogIn('passcode', async () => {
+      const { profileStore } = this.profileStores
+      if (await profileStore.loadProfile()) profileStore.identify()
+      // Tries once more, and ends the session if there is still no profile.
+      else await UserProvider.onLogIn()
+    })
 
   onSubmitPasswordSignUp = (email: string, password: string) =>
-    attempt(
+    this.logInWithPassword(
+      async () => {
+        try {
+          await this.serviceWith('passwordSignUp').signUpWithEmailAndPassword(email, password)
+        } catch (error) {
+          if (!(error instanceof Refusal)) throw error
+          // An earlier try may have made the account, although the guest was not signed in then.
+          await this.serviceWith('passwordSignIn').signInWithEmailAndPassword(email, password)
+        }
+      },
       () =>
-        this.logInWithPassword('passwordSignUp', service =>
-          service.signUpWithEmailAndPassword(email, password),
-        ),
-      () =>
-        showToastLongCenter(
-          t(
-            'Profile - Sign up - Email/Password submit error',
-            'Oops, that didn’t work. Please double-check your email address and/or password and try again.',
-          ),
+        t(
+          'Profile - Sign up - Email/Password submit error',
+          'Oops, that didn’t work. Please double-check your email address and/or password and try again.',
         ),
     )
 
   onSubmitPasswordSignIn = (email: string, password: string) =>
-    attempt(
+    this.logInWithPassword(
+      () => this.serviceWith('passwordSignIn').signInWithEmailAndPassword(email, password),
       () =>
-        this.logInWithPassword('passwordSignIn', service =>
-          service.signInWithEmailAndPassword(email, password),
-        ),
-      () =>
-        showToastLongCenter(
-          t(
-            'Profile - Sign in - Email/Password submit error',
-            'Oops, that didn’t work. Please double-check your email address and/or password and try again.',
-          ),
+        t(
+          'Profile - Sign in - Email/Password submit error',
+          'Oops, that didn’t work. Please double-check your email address and/or password and try again.',
         ),
     )
 
@@ -214,15 +209,21 @@ export class AuthStore {
     return this.service as ServiceWith<Capability>
   }
 
-  private async logInWithPassword<Capability extends AuthCapability>(
-    capability: Capability,
-    authenticate: (service: ServiceWith<Capability>) => Promise<void>,
-  ) {
-    const service = this.serviceWith(capability)
+  /** Only a backend that was reached can find fault with what the guest typed. */
+  private async logInWithPassword(authenticate: () => Promise<void>, refusalText: () => string) {
     trackLoginStarted('password')
-    await authenticate(service)
-    await UserProvider.onLogIn()
-    trackLoginCompleted('password')
+    const isAccepted = await attempt(authenticate, error =>
+      error instanceof Refusal ? showToastLongCenter(refusalText()) : showSignInFailure(),
+    )
+    return isAccepted && this.completeLogIn('password')
+  }
+
+  /** Whoever comes so far has typed nothing wrong; the user store tells what else has failed. */
+  private completeLogIn(type: 'password' | 'passcode', complete = () => UserProvider.onLogIn()) {
+    return attempt(async () => {
+      await complete()
+      trackLoginCompleted(type)
+    })
   }
 
   private async whileSocialLoginLoads(step: () => Promise<void>) {
@@ -249,12 +250,12 @@ function createService(authStore: AuthStore): AuthenticationService {
 }
 
 /** A mistyped password is nothing for the log. */
-async function attempt(steps: () => Promise<unknown>, onFailure?: () => void) {
+async function attempt(steps: () => Promise<unknown>, onFailure?: (error: unknown) => void) {
   try {
     await steps()
     return true
-  } catch {
-    onFailure?.()
+  } catch (error) {
+    onFailure?.(error)
     return false
   }
 }

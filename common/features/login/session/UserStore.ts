@@ -2,7 +2,7 @@ import { apolloCache } from 'common/backend/apolloCache'
 import { delay } from 'common/base/delay'
 import { identifyUserLogs, logError } from 'common/base/logger'
 import { areYouSureAlert } from 'common/core/feedback/alerts'
-import { showToastLongCenter, showToastShortCenter } from 'common/core/feedback/toasts'
+import { showToastLongCenter } from 'common/core/feedback/toasts'
 import { popToTop } from 'common/core/navigation/NavigationService'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
@@ -10,6 +10,7 @@ import type { ProfileStoreMap } from 'common/features/profile/profileStores'
 import { t } from 'i18next'
 import { compareShallow, computed, observable, reaction, runInAction } from 'mobx'
 import type { AuthStore } from './AuthStore'
+import { showSignInFailure } from './signInFailure'
 import { userLogged } from './userLogged'
 
 type ClearableStore = Required<Pick<PersistableStore, 'clearUserData'>>
@@ -23,7 +24,7 @@ export class UserStore {
   @observable accessor isLoginModalVisible = false
   /** The profile is a tab of its own, from which no button leads back. */
   readonly isProfileScreenTopLevel = true
-  private signIns = new LateAnswers()
+  private sessions = new LateAnswers()
 
   constructor(
     private authStore: AuthStore,
@@ -57,6 +58,10 @@ export class UserStore {
     return profileStore.profile !== null && privacyPolicyStore.hasConsented
   }
 
+  get userId() {
+    return this.profileStores.profileStore.userId
+  }
+
   get showLoginNFC() {
     return !this.isLoggedIn
   }
@@ -82,24 +87,20 @@ export class UserStore {
 
   onLogIn = async () => {
     const { profileStore, primaryKeycardStore } = this.profileStores
-    const isLatest = this.signIns.watchLatest()
+    const isCurrent = this.sessions.watchLatest()
     // An answer for the guest before may have come after their sign-out.
     apolloCache.reset()
     try {
       const [isLoaded] = await Promise.all([profileStore.loadProfile(), primaryKeycardStore.loadKeycard()])
+      // The guest has tried again meanwhile, or has left.
+      if (!isCurrent()) return
       if (!isLoaded) throw new Error('No profile came back')
       if (this.isLoggedIn) userLogged({ logged: true })
       profileStore.identify()
       if (profileStore.userId) await identifyUserLogs(profileStore.userId)
     } catch (error) {
-      // The guest has tried again meanwhile, and may be signed in.
-      if (!isLatest()) return
-      showToastShortCenter(
-        t(
-          'Profile - Login - Load profile error',
-          'Sorry, something went wrong logging you in. Please try again later',
-        ),
-      )
+      if (!isCurrent()) return
+      showSignInFailure()
       this.clearUserData()
       throw error
     }
@@ -155,7 +156,11 @@ export class UserStore {
     try {
       await privacyPolicyStore.savePrivacyPolicyAccepted()
       await profileStore.loadProfile()
-      if (privacyPolicyStore.hasConsented) return true
+      if (privacyPolicyStore.hasConsented) {
+        // Only now does the guest count as signed in, and what the screens show is that of nobody.
+        userLogged({ logged: true })
+        return true
+      }
     } catch (error) {
       logError(error)
       await this.logOut()
@@ -236,6 +241,7 @@ export class UserStore {
   }
 
   private clear(isAccountDeleted?: boolean) {
+    this.sessions.drop()
     this.authStore.clearUserData(isAccountDeleted)
     this.clearRegisteredStores()
   }

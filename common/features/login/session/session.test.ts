@@ -1,3 +1,4 @@
+import { ApolloError } from '@apollo/client'
 import { getOperationName } from '@apollo/client/utilities'
 import { renderHook } from '@testing-library/react-native'
 import { apolloCache } from 'common/backend/apolloCache'
@@ -6,6 +7,7 @@ import { UserProvider } from 'common/backend/UserProvider'
 import { delay } from 'common/base/delay'
 import { logInfo } from 'common/base/logger'
 import { popToTop } from 'common/core/navigation/NavigationService'
+import { Analytics } from 'common/features/analytics/Analytics'
 import { trackLoginCompleted, trackLoginStarted } from 'common/features/analytics/profileTracking'
 import { profileStores } from 'common/features/profile/profileStores'
 import { showToast } from 'common/platform/messages/toast'
@@ -25,7 +27,7 @@ jest.mock('common/platform/storage/protectedStorage', () => ({
   protectedStorage: { getItem: async () => null, setItem: async () => {} },
 }))
 jest.mock('common/features/analytics/Analytics', () => ({
-  Analytics: { identify: () => {}, unidentify: () => {} },
+  Analytics: { identify: jest.fn(), unidentify: jest.fn() },
 }))
 jest.mock('common/platform/services/engagement', () => ({ engagement: { getDeviceId: async () => 'phone' } }))
 jest.spyOn(console, 'error').mockReturnValue()
@@ -48,7 +50,8 @@ async function answer({ query, mutation }: { query?: DocumentNode; mutation?: Do
 jest.spyOn(kavuBackendApollo, 'query').mockImplementation(answer)
 jest.spyOn(kavuBackendApollo, 'mutate').mockImplementation(answer)
 
-const offline = () => Promise.reject(new Error('Offline'))
+const offline = () => Promise.reject(new ApolloError({ networkError: new Error('Offline') }))
+const refused = () => Promise.reject(new ApolloError({ graphQLErrors: [{ message: 'No' }] as never }))
 const profileWith =
   (privacyPolicyConsentStatus: string, languageCode = 'en', email = 'mira@example.org') =>
   () => ({ profile: { id: '1', email, languageCode, privacyPolicyConsentStatus } })
@@ -86,17 +89,42 @@ test('a sign-in is complete with its profile, and screens that open later hear o
 })
 
 test.each([
-  ['AuthKavuPasswordSignIn', [/^long: Oops/]],
-  ['UserGetProfile', [/^short: Sorry, something went wrong logging you in/, /^long: Oops/]],
-])('a sign-in whose %s fails leaves no session', async (operation, messages) => {
-  answers[operation] = offline
+  ['AuthKavuPasswordSignIn', 'refused', refused, /^long: Oops.*password/],
+  ['AuthKavuPasswordSignIn', 'offline', offline, /^short: Sorry, something went wrong logging you in/],
+  ['UserGetProfile', 'offline', offline, /^short: Sorry, something went wrong logging you in/],
+])('a sign-in whose %s is %s says so and leaves no session', async (operation, _, failure, message) => {
+  answers[operation] = failure
 
   expect(await signIn()).toBe(false)
 
-  expect(toasts()).toEqual(messages.map(message => expect.stringMatching(message)))
+  expect(toasts()).toEqual([expect.stringMatching(message)])
   expect(await authStore.getAccessToken()).toBe('')
   expect(trackLoginStarted).toHaveBeenCalled()
   expect(trackLoginCompleted).not.toHaveBeenCalled()
+})
+
+test('a sign-up whose profile did not come goes on with the account that it has made', async () => {
+  const signUp = () => finished(authStore.onSubmitPasswordSignUp('mira@example.org', 'mountains'))
+  answers.AuthKavuPasswordSignUp = () => ({ credentials: { accessToken: 'first' } })
+  answers.UserGetProfile = offline
+  expect(await signUp()).toBe(false)
+
+  answers.AuthKavuPasswordSignUp = refused
+  answers.UserGetProfile = profileWith('PENDING')
+  expect(await signUp()).toBe(true)
+  expect(privacyPolicyStore.requiresConsent).toBe(true)
+  expect(toasts()).toHaveLength(1)
+})
+
+test('whoever signs out while the sign-in still loads is not taken for signed in again', async () => {
+  const signingIn = authStore.onSubmitPasswordSignIn('mira@example.org', 'mountains')
+  await jest.advanceTimersByTimeAsync(500)
+  expect(userStore.isLoggedIn).toBe(true)
+  const signingOut = userStore.logOut()
+  await finished(Promise.all([signingIn, signingOut]))
+
+  expect(Analytics.identify).not.toHaveBeenCalled()
+  expect(userLogged()).toEqual({ logged: false })
 })
 
 test.each([
@@ -190,7 +218,7 @@ test('the policy is accepted only when the profile says so', async () => {
   answers.UserGetProfile = profileWith('ACCEPTED')
   expect(await userStore.acceptPrivacyPolicy()).toBe(true)
   expect(userStore.isLoggedIn).toBe(true)
-  expect(userLogged()).toEqual({ logged: null })
+  expect(userLogged()).toEqual({ logged: true })
 })
 
 test('a refusal signs out even when the backend did not hear of it', async () => {
