@@ -85,7 +85,8 @@ const navigateInTab =
   (screen: string, params: Params = {}) => {
     const order = orderForOpenTab(tab, { screen, params })
     if (order) navigator?.dispatch(order)
-    else navigate(tab, { screen, params, pop: true })
+    // A tab that was never open gets its first screen below, so that the way back stays in it.
+    else navigate(tab, { screen, params, pop: true, initial: false })
   }
 
 export const navigateToExploreScreen = navigateInTab('Explore')
