@@ -3,7 +3,6 @@ import { setNumberLocale } from 'common/base/numberFormat'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
 import { useEffectOnce, useTimeout } from 'common/core/hooks/effects'
 import { rehydrateNonPriorityStores } from 'common/core/stores/hydration'
-import { useInterruptedPayment } from 'common/features/shop/checkout/payment/useInterruptedPayment'
 import { memo } from 'react'
 
 const OTHER_STORES_DELAY = 1000
@@ -16,6 +15,5 @@ export const AppStartActions = memo(function AppStartActions() {
     setNumberLocale(languageStore.language)
   })
   useTimeout(rehydrateNonPriorityStores, OTHER_STORES_DELAY)
-  useInterruptedPayment()
   return null
 })

@@ -1,6 +1,7 @@
 import { useExploreContext, useGlobalContext, useLoginContext } from 'common/core/contexts/featureContexts'
 import { useEffectOnce, useOnResumeListenerEffect } from 'common/core/hooks/effects'
 import { onRehydratedHandler } from 'common/core/stores/hydration'
+import { PaymentWatch } from 'common/features/shop/checkout/payment/PaymentWatch'
 import { notificationCenter } from 'common/platform/notifications'
 import { useIsDarkTheme } from 'common/theme/useTheme'
 import { StatusBar } from 'expo-status-bar'
@@ -49,6 +50,7 @@ export const KavuGlobalRenderer = observer(function KavuGlobalRenderer() {
     <>
       <StatusBar style={isDarkTheme ? 'light' : 'dark'} />
       <GlobalPushNotificationRequestModal />
+      <PaymentWatch />
       <TimeKeeper setDateTime={timeStore.setCurrentDateTime} />
     </>
   )

@@ -1,5 +1,6 @@
 /** What the shop's stores need of the user store. */
 export interface ShopUserStore {
   readonly isLoggedIn: boolean
+  readonly userId: string | null
   addClearUserDataStore(store: { clearUserData(): void }): void
 }

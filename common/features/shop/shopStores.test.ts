@@ -51,7 +51,11 @@ beforeEach(() => {
   })
 
   const clearable: { clearUserData(): void }[] = []
-  stores = createShopStores({ isLoggedIn: true, addClearUserDataStore: store => clearable.push(store) })
+  stores = createShopStores({
+    isLoggedIn: true,
+    userId: 'lio',
+    addClearUserDataStore: store => clearable.push(store),
+  })
   signOut = () => {
     for (const store of clearable) store.clearUserData()
   }

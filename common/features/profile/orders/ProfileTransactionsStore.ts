@@ -29,6 +29,8 @@ export class ProfileTransactionsStore implements PersistableStore {
   @observable accessor refreshingTransactionsList = false
   @observable accessor hasListLoadFailed = false
   @observable accessor hasDetailsLoadFailed = false
+  /** The order that has just been paid. */
+  @observable accessor paidOrderId: string | null = null
   private hasLoadedList = false
   private answers = new LateAnswers()
 
@@ -106,6 +108,16 @@ export class ProfileTransactionsStore implements PersistableStore {
     this.hasDetailsLoadFailed = false
   }
 
+  /** For the moment after paying: the tickets are on their way, and a list that is open lacks the order. */
+  @action expectOrder(orderId: string | null) {
+    this.paidOrderId = orderId
+    if (orderId) {
+      this.setIsLoading(true)
+      this.clearOrderDetails()
+    }
+    if (this.hasLoadedList) this.loadTransactionsGql()
+  }
+
   @action clearOrderDetails() {
     this.orderDetails = null
     this.subtotal = null
@@ -118,6 +130,7 @@ export class ProfileTransactionsStore implements PersistableStore {
     this.hasListLoadFailed = false
     this.transactionList = null
     this.selectedTransaction = ''
+    this.paidOrderId = null
     this.clearOrderDetails()
     this.setIsLoading(false)
   }

@@ -68,12 +68,14 @@ export class UniversalShopProductCartStore implements PersistableStore {
     return !this.hasValidationFailures(this.productConfigurationValidationFailures)
   }
 
+  /** The cart as the backend has it, also when a later answer is the one that stays here. */
   async load() {
-    if (!this.userStore.isLoggedIn) return
+    if (!this.userStore.isLoggedIn) return undefined
     const isWanted = this.loads.watchLatest()
     this.loading = true
     const cart = await kavuQuery({ query: GetShopCartDocument }).then(data => data.cart, logError)
     if (isWanted()) this.setCart(cart ?? this.cart)
+    return cart
   }
 
   refreshCart() {

@@ -10,12 +10,13 @@ import { trackShopCheckoutPageView } from 'common/features/analytics/shopTrackin
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useDeferredValue } from 'react'
-import { getOverlayMessageForPromoCodeAction } from '../cart/cartItemTexts'
+import { getOverlayMessageForPromoCodeAction, isReadyForCheckout } from '../cart/cartItemTexts'
 import { UniversalShopCartEmptyComponent } from '../cart/UniversalShopCartEmptyComponent'
 import { UniversalShopLoginTouchable } from '../cart/UniversalShopLoginTouchable'
 import { useUniversalShopContext } from '../shopStores'
 import { UniversalShopCheckoutAddressSelector } from './address/UniversalShopCheckoutAddressSelector'
 import { PromoCodeRow } from './PromoCodeRow'
+import { UnconfirmedPayment } from './payment/UnconfirmedPayment'
 import { UniversalShopCheckoutPaymentMethod } from './payment/UniversalShopCheckoutPaymentMethod'
 import { UniversalShopCheckoutWebviewModal } from './payment/UniversalShopCheckoutWebviewModal'
 import { CheckboxConfirmationStyle } from './terms/CheckboxConfirmationStyle'
@@ -51,13 +52,20 @@ const SignedInCheckout = observer(function SignedInCheckout({ visit }: { visit?:
   const isFrameDrawn = useDeferredValue(true, false)
 
   // A payment that has begun keeps its page, whatever becomes of the cart.
-  const isPaying =
-    checkoutStore.checkingOut || checkoutStore.isWebviewVisible || checkoutStore.checkingPayment
+  const isPaying = checkoutStore.checkingOut || checkoutStore.isWebviewVisible
 
-  if (cartStore.cart?.items.length === 0 && !isPaying) {
+  if (checkoutStore.supplierVerificationData && !isPaying) {
     return (
       <StandardContentScreenHeavyTitle title={title()}>
-        <UniversalShopCartEmptyComponent />
+        <UnconfirmedPayment />
+      </StandardContentScreenHeavyTitle>
+    )
+  }
+
+  if (cartStore.cart && !isReadyForCheckout(cartStore.cart) && !isPaying) {
+    return (
+      <StandardContentScreenHeavyTitle title={title()}>
+        <UniversalShopCartEmptyComponent hasExpiredItems={cartStore.cart.items.length > 0} />
       </StandardContentScreenHeavyTitle>
     )
   }
@@ -89,10 +97,6 @@ const SignedInCheckout = observer(function SignedInCheckout({ visit }: { visit?:
       <FullScreenLoadingOverlay
         isVisible={checkoutStore.checkingOut}
         message={t('Universal Shop - checking out - overlay text', 'Checking out...')}
-      />
-      <FullScreenLoadingOverlay
-        isVisible={checkoutStore.checkingPayment}
-        message={t('Universal Shop - checking payment - overlay text', 'Checking your payment...')}
       />
       <FullScreenLoadingOverlay
         isVisible={cartStore.applyingPromoCode}

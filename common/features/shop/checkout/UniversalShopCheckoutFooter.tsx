@@ -6,12 +6,10 @@ import { observer } from 'mobx-react-lite'
 import { UniversalShopStdFooterButton } from '../cards/UniversalShopStdFooterButton'
 import { isReadyForCheckout } from '../cart/cartItemTexts'
 import { useUniversalShopContext } from '../shopStores'
-import { usePaymentFlow } from './payment/usePaymentFlow'
 
 export const UniversalShopCheckoutFooter = observer(function UniversalShopCheckoutFooter() {
   const { cartStore, checkoutStore } = useUniversalShopContext()
   const { paymentStoreKavu } = useProfileContext()
-  const payment = usePaymentFlow()
   const { cart, cartTotal } = cartStore
 
   const isCheckoutDisabled =
@@ -25,7 +23,8 @@ export const UniversalShopCheckoutFooter = observer(function UniversalShopChecko
   const pay = () => {
     const typeId = paymentStoreKavu.selectedPaymentMethodTypeId
     // A purchase that completed while the dialog was open has taken the confirmation with it.
-    if (typeId && checkoutStore.termsAndConditionsConfirmed) payment.start(typeId)
+    if (typeId && checkoutStore.termsAndConditionsConfirmed)
+      checkoutStore.initializeWebviewPayment(typeId, cart)
   }
 
   return (

@@ -11,25 +11,35 @@ import {
   ShopGetCountriesDocument,
   ShopHasCompletedWebviewPurchaseDocument,
   ShopInitializeWebviewPaymentDocument,
+  type ShopInitializeWebviewPaymentInput,
   ShopRemoveAddressDocument,
   ShopUpdateAddressDocument,
   type ShopUpdateAddressInput,
 } from 'common/backend/operations.generated'
 import { logError } from 'common/base/logger'
+import { formatAmount } from 'common/base/numberFormat'
+import { infoAlert } from 'common/core/feedback/alerts'
 import { answerOrToast } from 'common/core/feedback/answerOrToast'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { t } from 'i18next'
 import { observable, observableRef, runInAction } from 'mobx'
-import type { UniversalShopProductCartStore } from '../cart/UniversalShopProductCartStore'
+import { isReadyForCheckout } from '../cart/cartItemTexts'
+import type { ShopCart, UniversalShopProductCartStore } from '../cart/UniversalShopProductCartStore'
 import type { ShopUserStore } from '../ShopUserStore'
 
 export type ShopAddress = ShopAddressFragment
 export type ShopGeneralTermsAndConditions = ShopGeneralTermsAndConditionsFragment
 
-/** "open": the guest may still pay. "unknown": the backend could not be asked. */
-type PaymentOutcome =
-  { state: 'completed'; orderId: string | null } | { state: 'notCompleted' | 'open' | 'unknown' }
+interface UnsettledPayment {
+  supplierVerificationData: string
+  /** Who may hear of it. */
+  guestId: string | null
+  /** The guest has read that it is not confirmed yet. */
+  isReported: boolean
+}
+
+type PaymentOutcome = { completed: true; orderId: string | null } | { completed: false }
 
 type CountryComparator = (a: { code: string }, b: { code: string }) => number
 
@@ -38,6 +48,20 @@ const savingAddressFailedText = () =>
     'Universal Shop - Checkout - saving address error',
     'Your address could not be saved. Please try again later',
   )
+
+const chargeOf = (cart: ShopCart | null) =>
+  cart &&
+  JSON.stringify([cart.currency, cart.defaultTotal, cart.items.map(item => [item.cartItemId, item.price])])
+
+const sayCartChanged = ({ currency, defaultTotal }: ShopCart) =>
+  infoAlert({
+    title: t('Universal Shop - Checkout - cart changed title', 'Your cart has changed'),
+    message: t(
+      'Universal Shop - Checkout - cart changed message',
+      'It now costs {{price}}. You have not paid anything yet: please look at your order again first.',
+      { price: formatAmount(currency, defaultTotal) },
+    ),
+  })
 
 /** What a purchase needs besides the cart and the way to pay: the address, the terms and the running payment. */
 export class UniversalShopCheckoutStore implements PersistableStore {
@@ -57,11 +81,11 @@ export class UniversalShopCheckoutStore implements PersistableStore {
   @observable accessor checkingOut = false
   @observable accessor isWebviewVisible = false
   @observable accessor redirectUrl: string | null = null
-  /** Names the last payment until the backend says what came of it: also after its page or the app has closed. */
-  @observable accessor supplierVerificationData: string | null = null
-  /** The guest has been told that nothing came of this payment. */
-  @observable accessor isPaymentReported = false
-  @observable accessor checkingPayment = false
+  /**
+   * The last payment, until the backend has said what came of it or the guest that they did not pay. It outlives its
+   * page, the app and a sign-out, and no other payment starts beside it.
+   */
+  @observableRef accessor unsettledPayment: UnsettledPayment | null = null
   @observable private accessor pickedAddressId: string | null = null
   private answers = new LateAnswers()
   private termsLoads = new LateAnswers()
@@ -69,10 +93,16 @@ export class UniversalShopCheckoutStore implements PersistableStore {
   private paymentStarts = new LateAnswers()
 
   constructor(
-    userStore: ShopUserStore,
+    private userStore: ShopUserStore,
     private cartStore: UniversalShopProductCartStore,
   ) {
     userStore.addClearUserDataStore(this)
+  }
+
+  /** Names the unsettled payment of the signed-in guest to the backend. */
+  get supplierVerificationData() {
+    const payment = this.unsettledPayment
+    return payment?.guestId === this.userStore.userId ? payment.supplierVerificationData : null
   }
 
   /** Always one of the list: the picked one, else the default one, else the first. */
@@ -147,17 +177,15 @@ export class UniversalShopCheckoutStore implements PersistableStore {
     )
   }
 
-  async initializeWebviewPayment(paymentMethodTypeId: string) {
-    const address = this.selectedAddress
+  async initializeWebviewPayment(paymentMethodTypeId: string, confirmedCart = this.cartStore.cart) {
+    const addressId = this.selectedAddress?.id
     // The address that is being removed may be the selected one.
-    if (!address || this.removingAddress || this.checkingOut) return
+    if (!addressId || this.removingAddress || this.checkingOut || this.supplierVerificationData) return
     this.checkingOut = true
+    const isWanted = this.paymentStarts.watch()
     const payment = await answerOrToast(
-      kavuMutate({
-        mutation: ShopInitializeWebviewPaymentDocument,
-        variables: { input: { paymentMethodTypeId, addressId: address.id } },
-      }).then(data => data.payment),
-      this.paymentStarts.watch(),
+      this.openPayment({ paymentMethodTypeId, addressId }, confirmedCart, isWanted),
+      isWanted,
       t(
         'Universal Shop - Checkout - payment error',
         'The payment could not be started. Please try again later',
@@ -166,14 +194,15 @@ export class UniversalShopCheckoutStore implements PersistableStore {
     runInAction(() => {
       this.checkingOut = false
       if (!payment) return
-      this.redirectUrl = payment.redirectUrl
-      this.supplierVerificationData = payment.supplierVerificationData
-      this.isPaymentReported = false
+      const { redirectUrl, supplierVerificationData } = payment
+      const guestId = this.userStore.userId
+      this.redirectUrl = redirectUrl
+      this.unsettledPayment = { supplierVerificationData, guestId, isReported: false }
       this.isWebviewVisible = true
     })
   }
 
-  /** However many ask, only one of them hears that the payment has ended; the others get nothing. */
+  /** However many ask, only one of them hears what came of the payment; the others get nothing. */
   async askForPaymentOutcome(): Promise<PaymentOutcome | undefined> {
     const { supplierVerificationData } = this
     if (!supplierVerificationData) return undefined
@@ -183,11 +212,18 @@ export class UniversalShopCheckoutStore implements PersistableStore {
       // An empty answer that comes with an error does not say that nothing was paid.
       errorPolicy: 'none',
     }).catch(logError)
-    if (supplierVerificationData !== this.supplierVerificationData) return undefined
     const result = data?.shopHasCompletedWebviewPurchase0
-    if (!result) return { state: data ? 'open' : 'unknown' }
-    this.supplierVerificationData = null
-    return result.completed ? { state: 'completed', orderId: result.orderId } : { state: 'notCompleted' }
+    if (!result || supplierVerificationData !== this.supplierVerificationData) return undefined
+    this.forgetPayment()
+    return result.completed ? { completed: true, orderId: result.orderId } : { completed: false }
+  }
+
+  forgetPayment() {
+    this.unsettledPayment = null
+  }
+
+  setPaymentReported() {
+    if (this.unsettledPayment) this.unsettledPayment = { ...this.unsettledPayment, isReported: true }
   }
 
   /** The backend has made the order by itself; the next one starts afresh. */
@@ -209,11 +245,6 @@ export class UniversalShopCheckoutStore implements PersistableStore {
     this.clearWebviewData()
   }
 
-  /** Called before a step that takes time; what it returns says afterwards whether the guest is still there. */
-  watchCheckout() {
-    return this.paymentStarts.watch()
-  }
-
   clearUserData() {
     this.answers.drop()
     this.termsLoads.drop()
@@ -224,14 +255,34 @@ export class UniversalShopCheckoutStore implements PersistableStore {
       this.generalTermsAndConditions = []
       this.hasCurrentTerms = false
       this.termsAndConditionsConfirmed = false
-      this.supplierVerificationData = null
       this.leaveCheckout()
     })
   }
 
   getPersistedValues() {
-    const { supplierVerificationData, isPaymentReported } = this
-    return { supplierVerificationData, isPaymentReported }
+    return { unsettledPayment: this.unsettledPayment }
+  }
+
+  /**
+   * False when the guest has to confirm again: another phone may have changed the cart, or an offer has expired, and
+   * the backend charges for the cart as it is.
+   */
+  private async openPayment(
+    input: ShopInitializeWebviewPaymentInput,
+    confirmedCart: ShopCart | null,
+    isWanted: () => boolean,
+  ) {
+    const cart = await this.cartStore.load()
+    if (!cart) throw new Error('The cart could not be read')
+    if (!isWanted()) return false
+    if (isReadyForCheckout(cart) && chargeOf(cart) === chargeOf(confirmedCart)) {
+      return (await kavuMutate({ mutation: ShopInitializeWebviewPaymentDocument, variables: { input } }))
+        .payment
+    }
+    this.loadGeneralTermsAndConditions()
+    // Where nothing is left to pay for, the screen says so.
+    if (isReadyForCheckout(cart)) sayCartChanged(cart)
+    return false
   }
 
   private async load<Data>(request: Promise<Data>, isWanted = this.answers.watch()) {

@@ -28,7 +28,7 @@ const answer = {
 beforeEach(() => {
   jest.clearAllMocks()
   mockStores = {
-    ...createShopStores({ isLoggedIn: true, addClearUserDataStore() {} }),
+    ...createShopStores({ isLoggedIn: true, userId: 'lio', addClearUserDataStore() {} }),
     paymentStoreKavu: new PaymentStoreKavu(),
   }
 })

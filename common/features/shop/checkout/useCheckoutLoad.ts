@@ -1,5 +1,5 @@
 import { useProfileContext } from 'common/core/contexts/featureContexts'
-import { useCleanupEffect } from 'common/core/hooks/effects'
+import { useCleanupEffect, useOnResumeListenerEffect } from 'common/core/hooks/effects'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
 import { useThemeComponents } from 'common/theme/useTheme'
 import { useEffect, useState } from 'react'
@@ -38,6 +38,8 @@ export function useCheckoutLoad(visit?: object) {
   useEffect(() => {
     load()
   }, [visit])
+  // Offers expire meanwhile, and other phones fill the same cart.
+  useOnResumeListenerEffect(() => cartStore.load())
   useCleanupEffect(() => checkoutStore.leaveCheckout())
   return { hasFailed, load }
 }

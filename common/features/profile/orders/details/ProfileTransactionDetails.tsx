@@ -1,13 +1,13 @@
 import { formatDateWithTimezone } from 'common/base/dateTime/appDate'
 import { getTimeStringFromDate } from 'common/base/dateTime/dateLabels'
-import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
 import { GenericErrorBlock } from 'common/components/blocks/GenericErrorBlock'
 import { RetryNotice } from 'common/components/blocks/RetryNotice'
-import { ContentContainer, ContentDivider } from 'common/components/layout'
+import { Spinner } from 'common/components/blocks/Spinner'
+import { ContentContainer, ContentDivider, FilledContainer } from 'common/components/layout'
 import { StandardContentScreenHeavyTitle } from 'common/components/StandardContentScreen/StandardContentScreenHeavyTitle'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
 import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
-import { Title } from 'common/theme/typography'
+import { Body, Title } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
@@ -40,7 +40,9 @@ export const ProfileTransactionDetails = observer(function ProfileTransactionDet
     if (id && id !== transactionsStore.selectedTransaction) transactionsStore.setSelectedTransaction(id)
   })
 
-  const order = transactionsStore.detailsOf(id ?? transactionsStore.selectedTransaction)
+  const shownId = id ?? transactionsStore.selectedTransaction
+  const order = transactionsStore.detailsOf(shownId)
+  const isJustPaid = shownId === transactionsStore.paidOrderId
   const reload = () => transactionsStore.loadTransactionByOrderIdGql()
   return (
     <StandardContentScreenHeavyTitle
@@ -64,7 +66,22 @@ export const ProfileTransactionDetails = observer(function ProfileTransactionDet
             onRetry={reload}
           />
         ) : (
-          <FullScreenLoadingIndicator />
+          <FilledContainer
+            alignItems="center"
+            justifyContent="center"
+            paddingHorizontal="semi"
+            style={{ gap: 16 }}
+          >
+            <Spinner />
+            {isJustPaid && (
+              <Body.std role="alert" textAlign="center">
+                {t(
+                  'Profile Transactions - Fetching paid order',
+                  'Your payment went through. We are fetching your tickets.',
+                )}
+              </Body.std>
+            )}
+          </FilledContainer>
         ))}
       {order === null && (
         <GenericErrorBlock

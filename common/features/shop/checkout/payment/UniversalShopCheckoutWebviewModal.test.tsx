@@ -4,7 +4,6 @@ import { UniversalShopCheckoutWebviewModal } from './UniversalShopCheckoutWebvie
 
 const mockPage = jest.fn(_props => null)
 jest.mock('common/platform/InAppWebView', () => ({ InAppWebView: (props: object) => mockPage(props) }))
-jest.mock('./usePaymentFlow', () => ({ usePaymentFlow: () => ({ settle: async () => {} }) }))
 jest.mock('../../shopStores', () => ({
   useUniversalShopContext: () => ({ checkoutStore: { redirectUrl: 'https://pay.example/7' } }),
 }))

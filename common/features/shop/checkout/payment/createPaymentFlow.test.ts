@@ -1,7 +1,8 @@
 import { kavuMutate } from 'common/backend/kavuMutate'
 import { kavuQuery } from 'common/backend/kavuQuery'
-import { navigateToUrl } from 'common/core/navigation/NavigationService'
+import { navigateToProfileScreen } from 'common/core/navigation/NavigationService'
 import { ProfileTransactionsStore } from 'common/features/profile/orders/ProfileTransactionsStore'
+import { showAlertDialog } from 'common/platform/messages/alertDialog'
 import { showToast } from 'common/platform/messages/toast'
 import { UniversalShopProductCartStore } from '../../cart/UniversalShopProductCartStore'
 import { type ShopAddress, UniversalShopCheckoutStore } from '../UniversalShopCheckoutStore'
@@ -10,76 +11,122 @@ import { createPaymentFlow } from './createPaymentFlow'
 jest.mock('common/backend/kavuMutate', () => ({ kavuMutate: jest.fn() }))
 jest.mock('common/backend/kavuQuery', () => ({ kavuQuery: jest.fn() }))
 jest.mock('common/core/navigation/NavigationService', () => ({
-  navigateToUrl: jest.fn(),
+  navigateToProfileScreen: jest.fn(),
   popToTop: jest.fn(),
 }))
 jest.mock('common/platform/messages/toast', () => ({ showToast: jest.fn() }))
+jest.mock('common/platform/messages/alertDialog', () => ({ showAlertDialog: jest.fn() }))
+jest.mock('common/base/logger')
 
 const PAID = { completed: true, orderId: '7' }
+const cartOf = (defaultTotal: number) => ({
+  currency: 'CHF',
+  defaultTotal,
+  items: [{ cartItemId: 'pass', price: defaultTotal }],
+})
 
-/** Its page has just been closed. */
-function unsettledPayment(answer: object | null) {
-  jest.clearAllMocks()
-  jest.mocked(kavuQuery).mockResolvedValue({ shopHasCompletedWebviewPurchase0: answer })
-  const userStore = { isLoggedIn: true, addClearUserDataStore() {} }
+/** Somebody with a full cart, who has paid or not: `backend` says what it knows. */
+function createGuest() {
+  jest.resetAllMocks()
+  jest.useFakeTimers()
+  const backend = { outcome: null as object | null, cart: cartOf(50) as object | undefined }
+  jest.mocked(kavuQuery).mockImplementation(async () => ({
+    shopHasCompletedWebviewPurchase0: backend.outcome,
+    cart: backend.cart,
+    generalTermsAndConditions: [],
+  }))
+  jest
+    .mocked(kavuMutate)
+    .mockResolvedValue({ payment: { redirectUrl: 'page', supplierVerificationData: 'payment' } })
+
+  const userStore = { isLoggedIn: true, userId: 'lio', addClearUserDataStore() {} }
   const cartStore = new UniversalShopProductCartStore(userStore)
   const checkoutStore = new UniversalShopCheckoutStore(userStore, cartStore)
   checkoutStore.addresses = [{ id: 'home' } as ShopAddress]
-  checkoutStore.supplierVerificationData = 'payment'
+  cartStore.cart = cartOf(50) as never
   const transactionsStore = new ProfileTransactionsStore()
   const flow = createPaymentFlow({ checkoutStore, cartStore, transactionsStore })
-  return { flow, checkoutStore, loadCart: jest.spyOn(cartStore, 'load') }
+  return { backend, userStore, checkoutStore, flow }
 }
 
-test('a purchase is acted on once, although the last poll and the closing both hear of it', async () => {
-  const { flow } = unsettledPayment(PAID)
-  await Promise.all([flow.settle(), flow.settleAfterInterruption()])
+async function createPayingGuest() {
+  const guest = createGuest()
+  await guest.checkoutStore.initializeWebviewPayment('card')
+  expect(guest.checkoutStore.isWebviewVisible).toBe(true)
+  return guest
+}
 
-  expect(jest.mocked(navigateToUrl).mock.calls).toEqual([['profile/shop-transaction/7']])
-  expect(showToast).not.toHaveBeenCalled()
-})
+const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000)
+const openedOrders = () => jest.mocked(navigateToProfileScreen).mock.calls.map(([, params]) => params)
 
-test('a payment that was left open loads the cart again, and is not reported at every start', async () => {
-  const { flow, loadCart } = unsettledPayment(null)
-  await flow.settleAfterInterruption()
-  await flow.settleAfterStart()
+test('an undecided payment is asked for ever more rarely, reported once, and leads to its order', async () => {
+  const { backend, checkoutStore, flow } = await createPayingGuest()
+  // As after a restart, which brings back the payment without its page.
+  checkoutStore.clearWebviewData()
+  jest.mocked(kavuQuery).mockClear()
+  flow.watch()
+  await seconds(600)
+  expect(jest.mocked(kavuQuery).mock.calls.length).toBeLessThan(60)
+  expect(showToast).toHaveBeenCalledTimes(1)
 
-  expect(loadCart).toHaveBeenCalledTimes(1)
+  backend.outcome = PAID
+  await seconds(100)
+  expect(openedOrders()).toEqual([{ id: '7' }])
   expect(showToast).toHaveBeenCalledTimes(1)
 })
 
-test('paying again shows the order of an earlier payment that went through after all', async () => {
-  const { flow } = unsettledPayment(PAID)
-  await Promise.all([flow.start('card'), flow.start('card')])
+test('no other payment starts before the guest has said that they did not pay', async () => {
+  const { checkoutStore, flow } = await createPayingGuest()
+  checkoutStore.clearWebviewData()
+  await checkoutStore.initializeWebviewPayment('card')
+  expect(kavuMutate).toHaveBeenCalledTimes(1)
 
-  expect(kavuMutate).not.toHaveBeenCalled()
-  expect(navigateToUrl).toHaveBeenCalledTimes(1)
+  await flow.giveUp()
+  await checkoutStore.initializeWebviewPayment('card')
+  expect(kavuMutate).toHaveBeenCalledTimes(2)
 })
 
-test('the next guest hears nothing of the payment of one who has left', async () => {
-  const { flow, checkoutStore } = unsettledPayment(PAID)
+test('a purchase is acted on once, also when the guest denies it at that moment', async () => {
+  const { backend, flow } = await createPayingGuest()
+  backend.outcome = PAID
+  await Promise.all([flow.settle(), flow.giveUp()])
+  expect(openedOrders()).toEqual([{ id: '7' }])
+})
+
+test('only the guest who has paid hears of it, also after another sign-in', async () => {
+  const { backend, userStore, checkoutStore, flow } = await createPayingGuest()
+  backend.outcome = PAID
   const settling = flow.settle()
   checkoutStore.clearUserData()
+  userStore.userId = 'mira'
   await settling
+  await flow.settle()
+  expect(openedOrders()).toEqual([])
 
-  expect(navigateToUrl).not.toHaveBeenCalled()
+  userStore.userId = 'lio'
+  await flow.settle()
+  expect(openedOrders()).toEqual([{ id: '7' }])
 })
 
 test.each([
-  ['the new payment starts', null],
-  ['an earlier payment is checked', 'payment'],
-])('no payment page waits for a guest who leaves the checkout while %s', async (_, earlierPayment) => {
-  const { flow, checkoutStore } = unsettledPayment(null)
-  checkoutStore.supplierVerificationData = earlierPayment
-  jest
-    .mocked(kavuMutate)
-    .mockResolvedValue({ payment: { redirectUrl: 'page', supplierVerificationData: 'new' } })
+  ['costs something else by now', cartOf(80), 1, 0],
+  ['has nothing left to pay for', { ...cartOf(0), items: [] }, 0, 0],
+  ['cannot be read', undefined, 0, 1],
+])('a cart that %s is not charged', async (_, cart, dialogs, toasts) => {
+  const { backend, checkoutStore } = createGuest()
+  backend.cart = cart
+  await checkoutStore.initializeWebviewPayment('card')
 
-  const starting = flow.start('card')
+  expect(kavuMutate).not.toHaveBeenCalled()
+  expect(checkoutStore.checkingOut).toBe(false)
+  expect(showAlertDialog).toHaveBeenCalledTimes(dialogs)
+  expect(showToast).toHaveBeenCalledTimes(toasts)
+})
+
+test('no payment page waits for a guest who leaves the checkout while the payment starts', async () => {
+  const { checkoutStore } = createGuest()
+  const starting = checkoutStore.initializeWebviewPayment('card')
   checkoutStore.leaveCheckout()
   await starting
-  expect(checkoutStore.isWebviewVisible).toBe(false)
-
-  await flow.start('card')
-  expect(checkoutStore.isWebviewVisible).toBe(true)
+  expect([checkoutStore.isWebviewVisible, checkoutStore.checkingOut]).toEqual([false, false])
 })

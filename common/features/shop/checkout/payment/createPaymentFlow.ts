@@ -1,7 +1,8 @@
 import { showToastLongCenter } from 'common/core/feedback/toasts'
-import { navigateToUrl, popToTop } from 'common/core/navigation/NavigationService'
+import { navigateToProfileScreen, popToTop } from 'common/core/navigation/NavigationService'
 import type { ProfileTransactionsStore } from 'common/features/profile/orders/ProfileTransactionsStore'
 import { t } from 'i18next'
+import { runInAction } from 'mobx'
 import type { UniversalShopProductCartStore } from '../../cart/UniversalShopProductCartStore'
 import type { UniversalShopCheckoutStore } from '../UniversalShopCheckoutStore'
 
@@ -11,6 +12,8 @@ interface PaymentStores {
   transactionsStore: ProfileTransactionsStore
 }
 
+const SHORTEST_PAUSE = 1000
+
 const sayNotPaid = () =>
   showToastLongCenter(
     t(
@@ -19,78 +22,69 @@ const sayNotPaid = () =>
     ),
   )
 
-const sayNotKnown = () =>
+const sayNotConfirmed = () =>
   showToastLongCenter(
     t(
-      'Universal Shop Checkout - payment outcome unknown',
-      'We could not find out whether your payment went through. We will check again before you pay anything else.',
+      'Universal Shop Checkout - payment not confirmed',
+      'Your payment is not confirmed yet. We keep checking, and show you your tickets as soon as they are there.',
     ),
   )
 
-/** Leads every payment to one order or to none, and tells the guest which. */
+/** Leads every payment to one order or to none, and tells the guest the truth until then. */
 export function createPaymentFlow({ checkoutStore, cartStore, transactionsStore }: PaymentStores) {
-  function showOrder(orderId: string | null) {
-    checkoutStore.completeWebviewPurchase()
-    cartStore.clearCart()
-    if (orderId) {
-      transactionsStore.setIsLoading(true)
-      transactionsStore.clearOrderDetails()
-    }
-    checkoutStore.clearWebviewData()
-    popToTop()
-    navigateToUrl(
-      orderId ? `profile/shop-transaction/${encodeURIComponent(orderId)}` : 'profile/shop-transactions',
-    )
-  }
+  /** All at once, so that nothing but the receipt is drawn. */
+  const showOrder = (orderId: string | null) =>
+    runInAction(() => {
+      checkoutStore.completeWebviewPurchase()
+      cartStore.clearCart()
+      transactionsStore.expectOrder(orderId)
+      checkoutStore.clearWebviewData()
+      popToTop()
+      if (orderId) navigateToProfileScreen('ProfileTransactionDetails', { id: orderId })
+      else navigateToProfileScreen('ProfileTransactionsList')
+    })
 
-  function reportNotPaid() {
-    if (!checkoutStore.isPaymentReported) sayNotPaid()
-    checkoutStore.isPaymentReported = true
-  }
-
-  /** Asks for the unsettled payment, if there is one, and acts on an answer that ends it. */
+  /** Asks for the unsettled payment and acts on an answer that settles it. */
   async function settle() {
     const outcome = await checkoutStore.askForPaymentOutcome()
-    if (outcome?.state === 'completed') showOrder(outcome.orderId)
-    if (outcome?.state === 'notCompleted') {
-      checkoutStore.clearWebviewData()
-      reportNotPaid()
-    }
-    return outcome?.state
-  }
-
-  /** Nothing else can be done in the checkout meanwhile. */
-  async function settleInForeground() {
-    checkoutStore.checkingPayment = true
-    const state = await settle()
-    checkoutStore.checkingPayment = false
-    if (state === 'unknown') sayNotKnown()
-    return state
-  }
-
-  /** The page has gone before the backend had an answer; the guest may have paid a moment earlier. */
-  async function settleAfterInterruption() {
-    const state = await settleInForeground()
-    if (state === 'completed') return
-    if (state === 'open') reportNotPaid()
+    if (outcome?.completed) return showOrder(outcome.orderId)
+    if (!outcome) return
+    checkoutStore.clearWebviewData()
+    sayNotPaid()
     cartStore.load()
   }
 
-  async function settleAfterStart() {
-    if (!checkoutStore.supplierVerificationData) return
-    await (checkoutStore.isPaymentReported ? settle() : settleAfterInterruption())
-  }
-
-  /** No new payment starts while an earlier one may have gone through. */
-  async function start(paymentMethodTypeId: string) {
-    if (checkoutStore.checkingPayment || checkoutStore.isWebviewVisible) return
-    if (checkoutStore.supplierVerificationData) {
-      const isStillThere = checkoutStore.watchCheckout()
-      const state = await settleInForeground()
-      if (!isStillThere() || (state !== 'open' && state !== 'notCompleted')) return
+  /** Asks until the payment is settled or the watch is stopped; the longer that takes, the less often. */
+  function watch() {
+    const begin = Date.now()
+    let timer: ReturnType<typeof setTimeout> | undefined
+    let isStopped = false
+    const ask = async () => {
+      await settle()
+      if (isStopped || !checkoutStore.supplierVerificationData) return
+      const isPageOpen = checkoutStore.isWebviewVisible
+      if (!isPageOpen && !checkoutStore.unsettledPayment?.isReported) {
+        checkoutStore.setPaymentReported()
+        sayNotConfirmed()
+      }
+      timer = setTimeout(
+        ask,
+        isPageOpen ? SHORTEST_PAUSE : Math.max(SHORTEST_PAUSE, (Date.now() - begin) / 10),
+      )
     }
-    await checkoutStore.initializeWebviewPayment(paymentMethodTypeId)
+    ask()
+    return () => {
+      isStopped = true
+      clearTimeout(timer)
+    }
   }
 
-  return { start, settle, settleAfterInterruption, settleAfterStart }
+  /** The guest says that they did not pay. Should the backend know better by now, its word counts. */
+  async function giveUp() {
+    await settle()
+    checkoutStore.forgetPayment()
+    cartStore.load()
+  }
+
+  return { settle, watch, giveUp }
 }
