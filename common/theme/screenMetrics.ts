@@ -1,9 +1,8 @@
+import { windowInsets } from 'common/platform/start/windowInsets'
 import { Dimensions, PixelRatio, Platform } from 'react-native'
-import { initialWindowMetrics } from 'react-native-safe-area-context'
 
 // Read once: layouts keep the sizes that the app started with.
 const screen = Dimensions.get(Platform.OS === 'web' ? 'window' : 'screen')
-const insets = initialWindowMetrics?.insets ?? { top: 0, bottom: 0 }
 
 export const isAndroid = Platform.OS === 'android'
 /** Looks that differ by platform take their iOS form in a browser. */
@@ -23,9 +22,9 @@ export const isLargeScreen = screenWidth >= 414
 export const gutter = 16
 export const contentWidth = screenWidth - 2 * gutter
 
-export const statusBarHeight = insets.top
-export const hasIPhoneNotch = Platform.OS === 'ios' && insets.bottom > 0
-export const iPhoneXBottomOffset = insets.bottom
+export const statusBarHeight = windowInsets.top
+export const hasIPhoneNotch = Platform.OS === 'ios' && windowInsets.bottom > 0
+export const iPhoneXBottomOffset = windowInsets.bottom
 
 export const headerHeight = 48
 export const borderButtonHeaderHeight = 56

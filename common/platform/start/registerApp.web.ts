@@ -12,3 +12,6 @@ export function registerApp(name: string, App: ComponentType) {
   AppRegistry.registerComponent(name, () => App)
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root') })
 }
+
+/** A browser has its sizes from the start. */
+export const startMeasured = (_name: string, start: () => void) => start()
