@@ -30,6 +30,8 @@ export function htmlPage(language: string, content: string) {
   h1 { font-size: 1.6rem; line-height: 1.2 }
   h2 { margin-top: 2rem; font-size: 1.15rem }
   a { color: #0b5563 }
+  label { display: block; margin-top: .75rem }
+  input, textarea { box-sizing: border-box; width: 100%; padding: .7rem; border: 1px solid #8a969c; border-radius: .5rem; font: inherit }
   button { width: 100%; margin-top: .75rem; padding: .9rem; border: 1px solid #101820; border-radius: 2rem; background: #fff; font: inherit; font-weight: 700 }
   button.primary { border-color: #e2571e; background: #e2571e; color: #fff }
 </style>

@@ -5,7 +5,8 @@ export interface Payment {
   amount: number
   currency: string
   language: 'en' | 'de'
-  state: 'open' | 'paid' | 'declined' | 'cancelled'
+  /** "pending": the guest has paid, but the shop does not know yet. */
+  state: 'open' | 'pending' | 'paid' | 'declined' | 'cancelled'
 }
 
 /** The payment partner's records: the shop opens a payment, the guest decides on its page, the shop asks what came of it. */

@@ -10,6 +10,7 @@ const press = (id: string, decision: string) =>
 
 test.each([
   ['pay', 'paid', 'Danke. Deine Zahlung ist durch.'],
+  ['payPending', 'pending', 'Danke. Deine Zahlung ist durch.'],
   ['decline', 'declined', 'Deine Bank hat die Zahlung abgelehnt.'],
   ['cancel', 'cancelled', 'Die Zahlung wurde abgebrochen.'],
 ])('who presses %s has %s, and cannot decide again', async (decision, state, text) => {

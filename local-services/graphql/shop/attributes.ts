@@ -7,6 +7,8 @@ export interface Attribute {
   attributeId: string
   title?: Localized
   optional?: boolean
+  /** When the first of the days is sold no longer, if that is before midnight. */
+  closesAt?: string
   /** Null for a range of any length. */
   maxConsecutiveDays?: number | null
   values?: Value[] | (() => Value[])
@@ -82,18 +84,22 @@ export const quantities = (title: Localized, options: [...Option, en: string, de
     })),
   })
 
-export const oneDay = (days: number, details: object = {}) =>
+export const oneDay = (days: number, details: Partial<Attribute> = {}) =>
   attribute('Date2')('startDate', text('Day', 'Tag'), {
     dateInputType: 'CALENDAR',
-    values: daysAhead(days),
+    values: daysAhead(days, details.closesAt),
     ...details,
   })
+
+/** Later only the cable car to the evening runs is left. */
+export const LAST_LIFT = '17:30'
 
 export const severalDays = (days: number, maxConsecutiveDays: number | null, requiredVariants: Condition) =>
   attribute('DynamicCalendar2')('dates', text('Days', 'Tage'), {
     maxConsecutiveDays,
     requiredVariants,
-    values: daysAhead(days),
+    closesAt: LAST_LIFT,
+    values: daysAhead(days, LAST_LIFT),
   })
 
 export const dayAndTime = (weekdays: number[], times: string[]) =>
@@ -109,7 +115,12 @@ export const dayAndTime = (weekdays: number[], times: string[]) =>
 const days = (count: number) =>
   Array.from({ length: count }, (_, day) => localNow().startOf('day').add(day, 'days'))
 
-const daysAhead = (count: number) => () => days(count).map(day => ({ date: day.format('YYYY-MM-DD') }))
+const daysAhead =
+  (count: number, closesAt = '24:00') =>
+  () =>
+    days(count)
+      .slice(localNow().format('HH:mm') < closesAt ? 0 : 1)
+      .map(day => ({ date: day.format('YYYY-MM-DD') }))
 
 export const hidden = (
   kind: 'HiddenTime2' | 'NumberOfDays2' | 'HiddenString2',

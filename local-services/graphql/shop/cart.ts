@@ -1,12 +1,19 @@
+import { localNow } from '../../localTime'
 import { guestOf, keycardFor } from './guests'
 import { nameOf, shippingOf } from './orders'
-import { CURRENCY, priceOf, round, sum, unit } from './prices'
-import { daysOf, isPast, picturesOf, productWith } from './products'
+import { type Configuration, CURRENCY, priceOf, round, sum, unit } from './prices'
+import { daysOf, endOfSale, picturesOf, productWith } from './products'
 import type { Customer, Line } from './seedShop'
 
-/** Lines whose first day is over are not part of an order. */
-export const payableLines = ({ lines }: Customer) =>
-  lines.filter(({ configuration }) => !daysOf(configuration.attributes).some(isPast))
+/** Lines whose offer has expired are not part of an order. */
+export const payableLines = ({ lines }: Pick<Customer, 'lines'>) =>
+  lines.filter(({ configuration }) => !expiryOf(configuration)?.isSameOrBefore(localNow()))
+
+function expiryOf({ upid, attributes }: Configuration) {
+  const product = productWith(upid)
+  const [firstDay] = daysOf(attributes)
+  return product && firstDay && endOfSale(product, firstDay)
+}
 
 export function cartOf(customer: Customer) {
   const payable = payableLines(customer)
@@ -55,6 +62,6 @@ function itemOf({ id, configuration }: Line, { guests, promoCodes }: Customer) {
     discount,
     totalDiscount: discount,
     discountDetails: discounts,
-    expirationDate: days[0]?.clone().endOf('day').format(),
+    expirationDate: expiryOf(configuration)?.format(),
   }
 }

@@ -53,7 +53,8 @@ export const customerResolvers: Resolvers = {
       const { purchases, orders } = customerOf(context)
       const purchase = purchases.find(({ paymentId }) => paymentId === supplierVerificationData)
       if (purchase && orders.includes(purchase.order)) return { completed: true, orderId: purchase.order.id }
-      return context.payments.get(purchase?.paymentId ?? '')?.state === 'open' ? null : { completed: false }
+      const state = context.payments.get(purchase?.paymentId ?? '')?.state
+      return state === 'open' || state === 'pending' ? null : { completed: false }
     },
     shopOrders0: (_source, _args, context) => customerOf(context).orders,
     shopOrderDetails0: (_source, { input }: Input<{ orderId: string }>, context) =>

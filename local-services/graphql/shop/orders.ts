@@ -74,12 +74,15 @@ export function orderFor(
 export const shippingOf = (configurations: Configuration[]) =>
   Math.max(0, ...configurations.map(({ upid }) => productWith(upid)?.shipping ?? 0))
 
-/** The product with the option that the item was counted under. */
+/** The product with all that was chosen for it; where there is nothing to choose, a word says nothing. */
 export function nameOf({ title, common }: Product, { attributes }: Configuration): Localized {
-  const options = common.filter(({ attributeId }) => attributeId === 'category').flatMap(valuesOf)
-  const option = options.find(({ id }) => id === attributes.category)?.title
-  if (!option || options.length === 1) return title
-  return text(`${title.en}, ${option.en}`, `${title.de}, ${option.de}`)
+  const choices = common.flatMap(attribute => {
+    const options = valuesOf(attribute)
+    const chosen = options.find(({ id }) => id && id === attributes[attribute.attributeId])?.title
+    return chosen && options.length > 1 ? [chosen] : []
+  })
+  const words = [title, ...choices]
+  return text(words.map(({ en }) => en).join(', '), words.map(({ de }) => de).join(', '))
 }
 
 /** A pass goes onto the guest's keycard, or there is a code for a new one. Everything else comes with a ticket. */

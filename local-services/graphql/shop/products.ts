@@ -1,5 +1,5 @@
 import type { Moment } from 'moment-timezone'
-import { localNow, localTime } from '../../localTime'
+import { localTime } from '../../localTime'
 import { type Localized, text } from '../Localized'
 import {
   type Attribute,
@@ -12,6 +12,7 @@ import {
   equals,
   guestFields,
   hidden,
+  LAST_LIFT,
   note,
   oneDay,
   oneOf,
@@ -62,7 +63,7 @@ export interface Product {
 
 /** Guests pay by their age. */
 export const guestsByAge = quantities(text('Guests', 'Gäste'), [
-  ['adult', 'Adult', 'Erwachsene', 'From 18', 'Ab 18'],
+  ['adult', 'Adult', 'Erwachsene', '18 and older', '18 und älter'],
   ['youth', 'Youth', 'Jugendliche', '13 to 17', '13 bis 17'],
   ['child', 'Child', 'Kinder', '6 to 12, half the price', '6 bis 12, zum halben Preis'],
   ['infant', 'Small child', 'Kleinkinder', 'Up to 5, free', 'Bis 5, gratis'],
@@ -138,7 +139,11 @@ export const products: Product[] = [
       'Von der ersten Bahn bis zur letzten Abfahrt, auf allen drei Bergen. Je früher du kaufst, desto weniger kostet sie.',
     ),
     motif: 'ski-slope',
-    common: [oneDay(120), adultsAndChildren, hidden('HiddenString2', 'ticketTypeId', 'valley')],
+    common: [
+      oneDay(120, { closesAt: LAST_LIFT }),
+      adultsAndChildren,
+      hidden('HiddenString2', 'ticketTypeId', 'valley'),
+    ],
     guest: guestFields(true),
     addons: [
       {
@@ -272,9 +277,9 @@ export const products: Product[] = [
     motif: 'cross-country',
     common: [
       choice('duration', text('Duration', 'Dauer'), [
-        ['day', 'One day', 'Einen Tag'],
+        ['day', 'One day', 'Ein Tag'],
         ['week', 'One week', 'Eine Woche'],
-        ['season', 'The season', 'Die Saison'],
+        ['season', 'Whole season', 'Ganze Saison'],
       ]),
       oneDay(120, { requiredVariants: anyOf(equals('duration', 'day'), equals('duration', 'week')) }),
       quantities(text('Passes', 'Pässe'), [['adult', 'Adult', 'Erwachsene', '', '']]),
@@ -480,7 +485,10 @@ export const products: Product[] = [
     shortDescription: text('For people who work here', 'Für alle, die hier arbeiten'),
     description: text('Please bring your badge.', 'Bitte bring deinen Ausweis mit.'),
     motif: 'ski-lift',
-    common: [oneDay(30), quantities(text('Passes', 'Pässe'), [['adult', 'Adult', 'Erwachsene', '', '']])],
+    common: [
+      oneDay(30, { closesAt: LAST_LIFT }),
+      quantities(text('Passes', 'Pässe'), [['adult', 'Adult', 'Erwachsene', '', '']]),
+    ],
     addons: [],
     price: () => 20,
     isHidden: true,
@@ -520,4 +528,8 @@ export const picturesOf = ({ id, motif, hasGallery }: Product) =>
     url: `/images/${motif}-${id.replaceAll('-', '')}${number}-1500x1000.jpg?w=1152`,
   }))
 
-export const isPast = (day: Moment) => day.isBefore(localNow(), 'day')
+/** A pass that begins today is of no use once the lifts stand still. */
+export function endOfSale({ common }: Product, day: Moment) {
+  const closesAt = common.find(attribute => attribute.closesAt)?.closesAt
+  return closesAt ? localTime(`${day.format('YYYY-MM-DD')}T${closesAt}`) : day.clone().endOf('day')
+}

@@ -131,6 +131,6 @@ export const linkedProducts = [
       __typename: 'ShopUniversalImageUrl0',
       url: '/images/groups-1500x1000.jpg?w=750&category=family',
     },
-    url: { __typename: 'ShopUnsignedUrl0', url: text('/pages/en/shop-terms', '/pages/de/shop-terms') },
+    url: { __typename: 'ShopUnsignedUrl0', url: text('/pages/en/groups', '/pages/de/groups') },
   },
 ]

@@ -1,5 +1,7 @@
-import { localNow } from '../../localTime'
+import { localNow, localTime } from '../../localTime'
 import { startTestServer } from '../../testClient'
+import { valuesOf } from './attributes'
+import { payableLines } from './cart'
 import { priceOf } from './prices'
 import { productWith } from './products'
 
@@ -104,6 +106,20 @@ test.each([
     expect(product && priceOf(product, configuration)).toMatchObject({ original, amount })
   },
 )
+
+test.each([
+  ['17:29', 0],
+  ['17:30', 1],
+])('at %s passes are sold from %s days ahead on, also those in a cart', (time, first) => {
+  const today = localNow().format('YYYY-MM-DD')
+  jest.useFakeTimers({ now: localTime(`${today}T${time}`).toDate() })
+  const dayPass = productWith({ ...upid, productId: 'day-pass' })
+  const lines = [{ id: 'mine', configuration: pass({ dates: [day(0), day(2)] }) }]
+
+  expect(dayPass?.common.flatMap(valuesOf)[0]).toEqual({ date: day(first).slice(0, 10) })
+  expect(payableLines({ lines })).toHaveLength(first === 0 ? 1 : 0)
+  jest.useRealTimers()
+})
 
 const address = {
   addressLines: ['Via Maistra 12'],
