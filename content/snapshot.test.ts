@@ -1,3 +1,4 @@
+import { amounts } from './amounts'
 import { collectFacts } from './collect'
 import { metresApart, type Position } from './destination/geo'
 import { landmarks } from './destination/landmarks'
@@ -233,6 +234,37 @@ test.each([
   ],
 ])('%s', (_, findFaults) => {
   expect(findFaults()).toEqual([])
+})
+
+/** Recycling points all announce their list in the same words. */
+const WASTE = 'Waste disposal'
+
+test.each(['en', 'de'] as const)('no category tells the same again and again in "%s"', language => {
+  const texts = new Map<string, string[][]>()
+  for (const { __typename, categories, summary, description } of [...venues, ...tours]) {
+    const sentences = `${summary[language] ?? ''}\n${description[language] ?? ''}`.split(/(?<=[.!?])\s+|\n+/)
+    for (const { name } of categories ?? []) {
+      const category = `${__typename} ${name.en}`
+      texts.set(category, [...(texts.get(category) ?? []), sentences])
+    }
+  }
+  const repeated = [...texts].flatMap(([category, records]) => {
+    if (records.length < 10 || category.endsWith(WASTE)) return []
+    const counts = amounts(records.flatMap(sentences => [...new Set(sentences)].filter(Boolean)))
+    return Object.entries(counts).flatMap(([sentence, count]) =>
+      count > records.length / 4 ? `${category}: ${sentence}` : [],
+    )
+  })
+  expect(repeated).toEqual([])
+})
+
+test.each([
+  ['places', places],
+  ['restaurants', restaurants],
+])('half of the %s name their village', (_, family) => {
+  const told = family.filter(({ description }) => description.de)
+  const villages = told.filter(({ address, description }) => description.de?.includes(`${address?.city}`))
+  expect(villages.length).toBeGreaterThan(told.length / 2)
 })
 
 test('a house or a tour has a title that no other one has', () => {

@@ -157,7 +157,7 @@ function offeredBy(id: string, { byTheLake }: Village, style: HouseStyle) {
 function houseGuide() {
   const choose = leastUsed()
   return (id: string, { village, where }: Spot, style: HouseStyle, offered: string[]): Texts => {
-    const chooseHere = (texts: readonly Texts[]) => choose(texts, village.name)
+    const chooseHere = (texts: readonly Texts[]) => choose(texts, style.category, village.name)
     const [fewest, most] = style.rooms
     const [oldest, newest] = style.built
     const sentences = [

@@ -357,6 +357,18 @@ export const styles = {
         'An inn from {year} {where}. In the evening the regulars play cards downstairs.',
         'Ein Gasthaus von {year} {where}. Am Abend wird unten gejasst.',
       ],
+      [
+        'One family cooks, serves and looks after the {rooms} rooms.',
+        'Eine Familie kocht, serviert und schaut zu den {rooms} Zimmern.',
+      ],
+      [
+        'You sleep under beams from {year}, and there is always a fire in the parlour.',
+        'Geschlafen wird unter Balken von {year}, und in der Stube brennt immer ein Feuer.',
+      ],
+      [
+        'A country inn {where} in {village}, with {rooms} rooms and a garden under lime trees.',
+        'Ein Landgasthof {where} in {village}, mit {rooms} Zimmern und einem Garten unter Linden.',
+      ],
     ],
   },
   hostel: {

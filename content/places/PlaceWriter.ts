@@ -49,7 +49,7 @@ export class PlaceWriter {
     const { id, kind, tags } = order
     const { site, title, turn } = this.settle(order)
     const contacts = contactsOf(kind, site, title)
-    const chooseHere = (texts: readonly Texts[]) => this.choose(texts, site.village.name)
+    const chooseHere = (texts: readonly Texts[]) => this.choose(texts, kind.key, ...kind.categories)
     const { landmark } = site
     const words = {
       ...wordsAt(site),
@@ -70,9 +70,9 @@ export class PlaceWriter {
       count,
       chooseHere,
     )
-    // The way to the outskirts names the village already.
+    // The way to the outskirts names the village already, and a landmark lies far from it.
     const closings = kind.manner.closings.filter(
-      ([en]) => !en?.includes('{village}') || !site.where[0]?.includes(site.village.name),
+      ([en]) => !en?.includes('{village}') || !(landmark || site.where[0]?.includes(site.village.name)),
     )
     const paragraphs = [
       joined([...(opening ? [opening] : []), ...kind.sentences.filter(sentence => told.includes(sentence))]),

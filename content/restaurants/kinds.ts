@@ -20,7 +20,6 @@ export interface Kind {
   drinks?: boolean
   takesBookings?: boolean
   stands?: 'by the lake' | 'on the mountain' | 'in the larger villages'
-  summary: Texts
   /** The first sentence of a description. */
   openings: Texts[]
 }
@@ -54,7 +53,6 @@ export const kinds = {
     prices: ['medium', 'low medium', 'medium'],
     hours: [...lunchAndDinner, '1-3 09:00-23:00; 4 closed; 5-7 09:00-23:00'],
     takesBookings: true,
-    summary: ['Cooking from the valley in a village inn', 'Küche aus dem Tal in einer Dorfbeiz'],
     openings: textRows(`
 A village inn with a tiled stove and a table for the regulars. | Eine Dorfbeiz mit Kachelofen und Stammtisch.
 The parlour is panelled in stone pine and older than the railway. | Die Stube ist mit Arvenholz getäfert und älter als die Bahn.
@@ -81,7 +79,6 @@ Carters used to stop here, and the portions have stayed the same. | Früher kehr
     prices: ['medium', 'medium', 'low medium', 'medium high'],
     hours: lunchAndDinner,
     takesBookings: true,
-    summary: ['A menu that follows the seasons', 'Eine Karte, die den Jahreszeiten folgt'],
     openings: textRows(`
 A bright dining room with an open kitchen. | Ein heller Gastraum mit offener Küche.
 The menu fits on one page and changes every month. | Die Karte passt auf eine Seite und wechselt jeden Monat.
@@ -102,7 +99,6 @@ The large round table seats twelve and is popular for birthdays. | Am grossen ru
     extras: 'family terrace parking central vegetarian gluten-free',
     prices: ['low', 'low medium'],
     hours: [...lunchAndDinner, '1-7 17:00-23:00'],
-    summary: ['Pizza from the wood-fired oven', 'Pizza aus dem Holzofen'],
     openings: textRows(`
 The dough rests for two days, the pizza bakes for ninety seconds. | Der Teig ruht zwei Tage, die Pizza backt neunzig Sekunden.
 The wood-fired oven stands in the middle of the room. | Der Holzofen steht mitten im Raum.
@@ -122,7 +118,6 @@ From the counter you can watch the dough fly. | Von der Theke aus siehst du den 
     prices: ['medium', 'low medium'],
     hours: [...lunchAndDinner, ...dinner],
     takesBookings: true,
-    summary: ['Home-made pasta and wines from the south', 'Hausgemachte Pasta und Weine aus dem Süden'],
     openings: textRows(`
 The pasta is rolled every morning, in the window. | Die Pasta wird jeden Morgen im Schaufenster ausgerollt.
 A family from across the pass cooks here as they do at home. | Eine Familie von jenseits des Passes kocht hier wie daheim.
@@ -140,13 +135,15 @@ An Italian evening in {village}, from the antipasti to the espresso. | Ein itali
     prices: ['medium'],
     hours: dinner,
     takesBookings: true,
-    summary: ['Melted cheese all year round', 'Geschmolzener Käse, das ganze Jahr'],
     openings: textRows(`
 A low wooden room that smells of cheese all year round. | Eine niedrige Holzstube, in der es das ganze Jahr nach Käse riecht.
 The cheese comes from the dairy in Mundasch and ripens in the cellar. | Der Käse kommt aus der Käserei Mundasch und reift im eigenen Keller.
 Whoever loses their bread in the pot pays the next round. | Wer sein Brot im Caquelon verliert, zahlt die nächste Runde.
 You sit close together here, on benches with sheepskins. | Hier sitzt man eng beisammen, auf Bänken mit Schaffellen.
-Jackets are best left in the cloakroom: the whole room eats cheese. | Die Jacke lässt du besser in der Garderobe: Die ganze Stube isst Käse.`),
+Jackets are best left in the cloakroom: the whole room eats cheese. | Die Jacke lässt du besser in der Garderobe: Die ganze Stube isst Käse.
+Twelve tables, twelve pots and a window that is always steamed up. | Zwölf Tische, zwölf Caquelons und ein Fenster, das immer beschlagen ist.
+A former cheese cellar with thick walls and long candles. | Ein früherer Käsekeller mit dicken Mauern und langen Kerzen.
+Between the pots stand pickles, potatoes and black tea, as in {village} at home. | Zwischen den Pfannen stehen Essiggurken, Kartoffeln und Schwarztee, wie in {village} daheim.`),
   },
   grill: {
     names: `Grill Glut, Grill La Brasca, Grill Feuerring, Grill Kohle & Salz, Grill Il Fö, Steakhouse Weide,
@@ -157,7 +154,6 @@ Jackets are best left in the cloakroom: the whole room eats cheese. | Die Jacke 
     prices: ['medium high', 'medium'],
     hours: [...dinner, '1-7 11:30-14:00 18:00-22:00'],
     takesBookings: true,
-    summary: ['Meat and vegetables from the open fire', 'Fleisch und Gemüse vom offenen Feuer'],
     openings: textRows(`
 Everything here is cooked over beech embers. | Hier kommt alles über die Buchenglut.
 The cattle graze above {village}, and the meat is aged on the premises. | Die Rinder weiden oberhalb von {village}, das Fleisch reift im Haus.
@@ -174,7 +170,6 @@ A former smithy whose forge is now the grill. | Eine frühere Schmiede, deren Es
     hours: lunchAndDinner,
     takesBookings: true,
     stands: 'by the lake',
-    summary: ['Fish from the lakes of the valley', 'Fisch aus den Seen im Tal'],
     openings: textRows(`
 What the boats bring in the morning is on the board at noon. | Was die Boote am Morgen bringen, steht am Mittag auf der Tafel.
 A fish restaurant with its own smokehouse. | Ein Fischrestaurant mit eigener Räucherei.
@@ -191,12 +186,13 @@ The landlord fishes the lake at {village} himself, in winter through the ice. | 
     hours: ['1-2 closed; 3-7 18:30-23:00', '1 closed; 2-6 19:00-23:30; 7 closed'],
     takesBookings: true,
     stands: 'in the larger villages',
-    summary: ['A tasting menu for a whole evening', 'Ein Menü für einen ganzen Abend'],
     openings: textRows(`
 Five or seven courses at eight tables; please allow the whole evening. | Fünf oder sieben Gänge an acht Tischen; nimm dir den ganzen Abend Zeit.
 The kitchen uses only what grows, grazes or swims in the mountains. | Die Küche verwendet nur, was in den Bergen wächst, weidet oder schwimmt.
 The cooks bring each course to the table themselves. | Die Köchinnen und Köche bringen jeden Gang selbst an den Tisch.
-White linen, candlelight and a cellar of six hundred wines. | Weisses Leinen, Kerzenlicht und ein Keller mit sechshundert Weinen.`),
+White linen, candlelight and a cellar of six hundred wines. | Weisses Leinen, Kerzenlicht und ein Keller mit sechshundert Weinen.
+A small dining room with an open kitchen and one sitting an evening. | Ein kleiner Speisesaal mit offener Küche, der am Abend nur einmal besetzt wird.
+The menu tells of the valley, from the lake to the highest pasture. | Das Menü erzählt vom Tal, vom See bis zur obersten Weide.`),
   },
   brasserie: {
     names:
@@ -208,7 +204,6 @@ White linen, candlelight and a cellar of six hundred wines. | Weisses Leinen, Ke
     hours: ['1-7 11:00-23:00', '1-6 10:00-23:30; 7 10:00-22:00'],
     takesBookings: true,
     stands: 'in the larger villages',
-    summary: ['French classics from noon until late', 'Französische Klassiker vom Mittag bis spät'],
     openings: textRows(`
 Mirrors, red benches and waiters in long aprons. | Spiegel, rote Bänke und Kellner in langen Schürzen.
 A brasserie in a dining hall of 1905. | Eine Brasserie in einem Speisesaal von 1905.
@@ -227,7 +222,6 @@ Come for a glass at the counter or for three courses. | Komm auf ein Glas an den
       'Ramen; grünes Curry; Teigtaschen; gebratene Nudeln; Sushi mit Saibling; Sommerrollen; knusprige Ente',
     ),
     stands: 'in the larger villages',
-    summary: ['Asian cooking, as hot as you like', 'Asiatische Küche, so scharf du magst'],
     openings: textRows(`
 Asian cooking with vegetables and fish from the mountains. | Asiatische Küche mit Gemüse und Fisch aus den Bergen.
 The broth simmers from early morning. | Die Brühe köchelt seit dem frühen Morgen.
@@ -241,7 +235,6 @@ From the counter you look straight into the woks. | Vom Tresen schaust du direkt
     extras: 'takeaway garden family wifi regional',
     prices: ['low medium', 'medium'],
     hours: ['1-6 09:00-21:30; 7 closed', '1 closed; 2-7 11:00-22:00'],
-    summary: ['Vegetables come first here', 'Hier spielt Gemüse die Hauptrolle'],
     openings: textRows(`
 Grain and vegetables fill the plates here. | Hier füllen Getreide und Gemüse die Teller.
 The vegetables come from the highest market garden in the canton. | Das Gemüse kommt aus der höchsten Gärtnerei im Kanton.
@@ -266,7 +259,6 @@ A bright room with many plants and a buffet that changes daily. | Ein heller Rau
       '1-2 07:30-18:00; 3 closed; 4-7 07:30-18:00',
       '1-7 09:00-21:30',
     ],
-    summary: ['Coffee, cake and time', 'Kaffee, Kuchen und Zeit'],
     openings: textRows(`
 It smells of fresh baking here from early in the morning. | Hier riecht es schon frühmorgens nach frischem Gebäck.
 A small café with newspapers, a sofa and a long cake counter. | Ein kleines Café mit Zeitungen, Sofa und langer Kuchenvitrine.
@@ -292,7 +284,6 @@ Here you can fill your flask with tea before a tour. | Vor der Tour kannst du hi
       '1-6 11:00-21:30; 7 closed',
       '1-4 11:00-22:00; 5-6 11:00-23:30; 7 12:00-22:00',
     ],
-    summary: ['Something quick for the way', 'Etwas Schnelles für unterwegs'],
     openings: textRows(`
 A hatch, four high tables and hardly any waiting. | Eine Durchreiche, vier Stehtische und kaum Wartezeit.
 For when you are hungry and have little time. | Für den Hunger zwischendurch.
@@ -317,7 +308,6 @@ The schoolchildren of {village} swear by it. | Die Schulkinder von {village} sch
       '1-7 15:00-23:00',
     ],
     drinks: true,
-    summary: ['For the first glass and the last', 'Für das erste Glas und das letzte'],
     openings: textRows(`
 The counter is cut from a single larch. | Der Tresen ist aus einer einzigen Lärche geschnitten.
 Deep armchairs, an open fire and music that lets you talk. | Tiefe Sessel, ein offenes Feuer und Musik, bei der man reden kann.
@@ -339,7 +329,6 @@ Every drink comes with something small from the kitchen. | Zu jedem Glas gibt es
     hours: ['1-3 closed; 4-6 22:00-04:00; 7 closed', '1-2 closed; 3-7 21:00-03:00'],
     drinks: true,
     stands: 'in the larger villages',
-    summary: ['Dancing until the early hours', 'Tanzen bis in den frühen Morgen'],
     openings: textRows(`
 The dance floor fills up after midnight; admission from 18. | Die Tanzfläche füllt sich nach Mitternacht; Eintritt ab 18.
 Different DJs every weekend, in a former cold store. | Jedes Wochenende andere DJs, in einem früheren Kühlkeller.
@@ -358,7 +347,6 @@ Hits on the upper floor, house on the lower one. | Oben laufen Hits, unten läuf
     prices: ['medium', 'low medium'],
     hours: ['1-7 09:00-16:30', '1-7 08:30-16:00', '1-4 09:30-16:30; 5-6 09:30-21:30; 7 09:30-16:30'],
     stands: 'on the mountain',
-    summary: ['Lunch above the tree line', 'Zmittag über der Waldgrenze'],
     openings: textRows(`
 A mountain restaurant high above {village}, with deckchairs in front of the door. | Ein Bergrestaurant hoch über {village}, mit Liegestühlen vor der Tür.
 In winter the slope passes the door, in summer the hiking trail. | Im Winter führt die Piste an der Tür vorbei, im Sommer der Wanderweg.
@@ -374,7 +362,6 @@ The first guests come for breakfast, the last for a coffee before the way down. 
     extras: '',
     prices: [],
     hours: [],
-    summary: ['A simple meal on the alp', 'Einfach einkehren auf der Alp'],
     openings: textRows(`
 In summer the dairy farmers serve guests at a few tables in front of the hut. | Im Sommer bewirten die Älpler ihre Gäste an ein paar Tischen vor der Hütte.
 An alp above {village}, open for as long as the cows are up. | Eine Alp oberhalb von {village}, offen, solange die Kühe oben sind.

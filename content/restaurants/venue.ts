@@ -39,16 +39,30 @@ The list includes {first} and {second}. | Auf der Karte findest du {first} und {
 `)
 
 const directions = textRows(`
-You will find us {where}. | Du findest uns {where}.
-We are {where}. | Wir sind {where}.
+You will find us in {village}, {where}. | Du findest uns in {village}, {where}.
+We are in {village}, {where}. | Wir sind in {village}, {where}.
+In {village} you will find us {where}. | In {village} findest du uns {where}.
 `)
+const directionsUphill = textRows(`
+From {village} a path leads up to us. | Von {village} führt ein Weg zu uns herauf.
+You will find us above {village}. | Du findest uns oberhalb von {village}.
+`)
+
+const summary: Texts = [
+  'In {village}, {where}: {first}, {second} and {third}',
+  'In {village}, {where}: {first}, {second} und {third}',
+]
+const summaryUphill: Texts = [
+  'Above {village}: {first}, {second} and {third}',
+  'Oberhalb von {village}: {first}, {second} und {third}',
+]
 
 /** Describes one house after the other, so that those of a village rarely share a sentence. */
 export function venueGuide() {
   const choose = leastUsed()
   return ({ number, title, kind, at, categories, tags, prices }: Venue): RestaurantFacts => {
     const id = typeof number === 'string' ? number : `imported-content-pool-gastronomie-${number}`
-    const chooseHere = (texts: readonly Texts[]) => choose(texts, at.village.name)
+    const chooseHere = (texts: readonly Texts[]) => choose(texts, ...categories, at.village.name)
     const [first, second, third] = dishesOf(id, kind, categories) as [Texts, Texts, Texts]
     const sentences = [
       chooseHere(kind.openings),
@@ -58,19 +72,14 @@ export function venueGuide() {
         1 + (hash(`${id}/told`) % 2),
         chooseHere,
       ),
-      ...(at.where && hash(`${id}/way`) % 2 ? [chooseHere(directions)] : []),
+      ...(hash(`${id}/way`) % 4 ? [chooseHere(at.where ? directions : directionsUphill)] : []),
     ]
+    const words = { village: at.village.name, where: at.where ?? '', first, second, third }
     return {
       id,
       title,
-      summary: kind.summary,
-      description: fill(joined(sentences), {
-        village: at.village.name,
-        where: at.where ?? '',
-        first,
-        second,
-        third,
-      }),
+      summary: fill(at.where ? summary : summaryUphill, words),
+      description: fill(joined(sentences), words),
       position: moved(at.position, [(hash(`${id}/east`) % 141) - 70, (hash(`${id}/north`) % 141) - 70]),
       ...addressOf(at),
       street: at.street.replace(/\d+$/, String((hash(`${id}/number`) % 60) + 1)),

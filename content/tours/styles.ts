@@ -347,6 +347,11 @@ export const tourStyles: TourStyle[] = [
           'One way by bike, back by bus or train: {from} {to}.',
           'Hin mit dem Velo, zurück mit Bus oder Bahn: {from} {to}.',
         ],
+        [
+          '{hours} on level paths, with a fountain in every village: {from} {to}.',
+          '{hours} auf ebenen Wegen, mit einem Brunnen in jedem Dorf: {from} {to}.',
+        ],
+        ['Beside water nearly all the way, {from} {to}.', 'Fast immer dem Wasser entlang, {from} {to}.'],
       ],
       down: [
         [
@@ -696,6 +701,14 @@ export const tourStyles: TourStyle[] = [
           'For good skiers with the right equipment: {from} {to}.',
           'Für sichere Fahrerinnen und Fahrer mit der richtigen Ausrüstung: {from} {to}.',
         ],
+        [
+          '{km} kilometres without a groomed metre, {from} {to}.',
+          '{km} Kilometer ohne einen gewalzten Meter, {from} {to}.',
+        ],
+        [
+          'Deep snow between the larches, if you know where to turn off: {from} {to}.',
+          'Tiefschnee zwischen den Lärchen, wenn man weiss, wo man abbiegt: {from} {to}.',
+        ],
       ],
     },
     advice: [
@@ -703,6 +716,11 @@ export const tourStyles: TourStyle[] = [
       [
         ['Never go alone, and only when the gate is open.', 'Nie allein und nur, wenn das Tor offen ist.'],
         ['The last part is flat; keep your speed.', 'Das letzte Stück ist flach; genug Schwung mitnehmen.'],
+        [
+          'Ask at the lift in the morning which slopes are open.',
+          'Am Morgen bei der Bahn fragen, welche Hänge offen sind.',
+        ],
+        ['A guide knows where the snow is safe.', 'Ein Bergführer weiss, wo der Schnee sicher ist.'],
       ],
     ],
     equipment: [

@@ -100,11 +100,11 @@ export function tourGuide() {
     const openings = suitable.filter(([en]) => via || !/\{(via|over)\}/.test(`${en}`))
     const advice = style.advice[isHard ? 1 : 0]
     return [
-      capitalized(fill(choose(openings, village), words)),
+      capitalized(fill(choose(openings, style.type), words)),
       ...sights(way, isWinterTour(style), texts => choose(texts, village)),
       // Advice on every tour would be read on none.
-      ...(advice.length && hash(`${id}/advice`) % 2 ? [choose(advice, village)] : []),
-      ...(waysBack.length ? [choose(waysBack, village)] : []),
+      ...(advice.length && hash(`${id}/advice`) % 2 ? [choose(advice, style.type)] : []),
+      ...(waysBack.length ? [choose(waysBack, style.type)] : []),
     ]
   }
 }

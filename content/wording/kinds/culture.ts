@@ -2,7 +2,7 @@
 export const culture = `
 gallery | culture | villages | Gallery
 {name} Gallery | Galerie {name} | {name} Art Space | Kunstraum {name}
-Changing exhibitions, free entry | Wechselnde Ausstellungen, Eintritt frei
+Changing exhibitions, free entry – {where} | Wechselnde Ausstellungen, Eintritt frei – {where}
 > Contemporary art in a former hay barn. | Zeitgenössische Kunst in einem früheren Heustall.
 > Painting and photography from the Alps. | Malerei und Fotografie aus den Alpen.
 > Sculpture in wood and stone, in two vaulted rooms. | Skulpturen aus Holz und Stein, in zwei Gewölberäumen.
@@ -17,15 +17,19 @@ Entry is free, and nobody expects you to buy. | Der Eintritt ist frei, und niema
 
 studio | culture | villages | Gallery | Guided tour on request
 {name} Art Studio | Atelier {name} | {name} Print Studio | Druckatelier {name}
-Art where it is made | Kunst, wo sie entsteht
+Art where it is made – {where} | Kunst, wo sie entsteht – {where}
 > A working studio whose door is open to visitors. | Ein Atelier, in dem gearbeitet wird und dessen Tür offen steht.
+> A workshop for painting, prints and paper. | Eine Werkstatt für Malerei, Druck und Papier.
+> Two artists share this light room under the roof. | Zwei Künstlerinnen teilen sich diesen hellen Raum unter dem Dach.
+> Pictures are made here while you watch. | Hier entstehen Bilder, während du zuschaust.
 The colours are ground from stones of the valley. | Die Farben werden aus Steinen des Tals gerieben.
 Woodcuts are printed on a hand press. | Holzschnitte werden auf einer Handpresse gedruckt.
 In the holidays there are afternoons for children. | In den Ferien gibt es Nachmittage für Kinder.
+Small prints cost no more than a dinner. | Kleine Drucke kosten nicht mehr als ein Nachtessen.
 
 exhibition | culture | villages | Gallery
 Exhibition: First Snow | Ausstellung: Erster Schnee | Exhibition: Blue Hour | Ausstellung: Blaue Stunde | Exhibition: Tree Line | Ausstellung: Waldgrenze | Exhibition: Black Ice | Ausstellung: Schwarzeis | Exhibition: Thin Air | Ausstellung: Dünne Luft | Exhibition: Meltwater | Ausstellung: Schmelzwasser | Exhibition: Between Seasons | Ausstellung: Zwischensaison | Exhibition: Stone on Stone | Ausstellung: Stein auf Stein | Exhibition: South Wind | Ausstellung: Südwind | Exhibition: Homesickness | Ausstellung: Heimweh
-Works made in the valley | Arbeiten, die im Tal entstanden sind
+Works made in the valley – {where} | Arbeiten, die im Tal entstanden sind – {where}
 > Painters and photographers capture the morning after the first snowfall. | Malerei und Fotografie vom Morgen nach dem ersten Schneefall.
 > Large photographs of the valley between sunset and night. | Grossformatige Fotografien des Tals zwischen Sonnenuntergang und Nacht.
 > Portraits of the highest stone pines and larches in the valley. | Porträts der höchstgelegenen Arven und Lärchen im Tal.
@@ -43,27 +47,37 @@ A booklet in German and English is available at the entrance. | Beim Eingang lie
 
 auctionHouse | culture | talvero/Shopping street | Gallery
 {name} Auction House | Auktionshaus {name}
-Mountain paintings and old posters | Bergbilder und alte Plakate
+Mountain paintings and old posters, auctioned in summer and in winter – {where} | Bergbilder und alte Plakate, im Sommer und im Winter versteigert – {where}
 Mountain paintings and travel posters are auctioned twice a year; the preview is open to all. | Zweimal im Jahr werden Bergbilder und Reiseplakate versteigert; die Vorbesichtigung steht allen offen.
 
 library | library | centres | Library | Open to the public, Family-friendly
 {village} library | Bibliothek {village}
-Books and games, for guests too | Bücher und Spiele, auch für Gäste
+Books and games, for guests too – {where} | Bücher und Spiele, auch für Gäste – {where}
 > Books in German, Romansh, Italian and English. | Bücher auf Deutsch, Romanisch, Italienisch und Englisch.
+> A village library with a reading corner and a view of the street. | Eine Dorfbibliothek mit Leseecke und Blick auf die Strasse.
+> Novels, comics and travel guides, and a shelf about the valley. | Romane, Comics und Reiseführer, dazu ein Regal über das Tal.
+> The library of {village} lends books, games and films. | Die Bibliothek {village} leiht Bücher, Spiele und Filme aus.
 Borrowing is free with the guest card. | Mit der Gästekarte leihst du gratis aus.
 Children have a corner with picture books and games. | Kinder haben eine Ecke mit Bilderbüchern und Spielen.
 There are newspapers and Wi-Fi at the long table. | Am langen Tisch gibt es Zeitungen und WLAN.
+On the first Wednesday of the month stories are read aloud. | Am ersten Mittwoch im Monat werden Geschichten vorgelesen.
+You can return the books at any library in the valley. | Zurückgeben kannst du die Bücher in jeder Bibliothek im Tal.
 
 bookExchange | sight | villages | Library | Open to the public
 Book exchange {at}, {village} | Büchertausch {at}, {village}
-Take one, leave one | Nimm eins, bring eins
+Take one, leave one – {where} | Nimm eins, bring eins – {where}
 > A cupboard full of books that others have finished on holiday. | Ein Schrank voller Bücher, die andere in den Ferien ausgelesen haben.
+> An old telephone box that is now full of books. | Eine alte Telefonkabine, heute voller Bücher.
+> Two shelves under a small roof, open day and night. | Zwei Regale unter einem kleinen Dach, Tag und Nacht offen.
+> A weatherproof cupboard where holiday reading changes hands. | Ein wetterfester Schrank, in dem Ferienlektüre die Hand wechselt.
 Take one and leave another, or bring it back. | Nimm eines mit und stell ein anderes hinein, oder bring es zurück.
 The lowest shelf belongs to the children. | Das unterste Tablar gehört den Kindern.
+In some books there is a note from the last reader. | In manchen Büchern steckt ein Zettel der letzten Leserin.
+There are books in five languages, and now and then a jigsaw puzzle. | Es gibt Bücher in fünf Sprachen und ab und zu ein Puzzle.
 
 villageMuseum | culture | centres | Museum | Family-friendly, Guided tour on request
 {village} village museum | Dorfmuseum {village}
-How people lived in {village} | Wie man in {village} lebte
+How people lived in {village} before the first hotel | Wie man in {village} vor dem ersten Hotel lebte
 > A farmhouse with parlour, smoke kitchen and barn, as if the family had just gone out. | Ein Bauernhaus mit Stube, Rauchküche und Scheune, als wäre die Familie eben hinausgegangen.
 > The old village smithy, with its forge and bellows still in place. | Die alte Dorfschmiede, mit Esse und Blasebalg am alten Platz.
 > A former schoolhouse, with a classroom as it was in 1900. | Ein früheres Schulhaus, mit einem Schulzimmer wie um 1900.
@@ -73,10 +87,12 @@ How people lived in {village} | Wie man in {village} lebte
 Tools, costumes and letters tell of {village} before the first hotel. | Werkzeug, Trachten und Briefe erzählen von {village} vor dem ersten Hotel.
 There is a treasure hunt for children. | Für Kinder gibt es eine Schatzsuche.
 The oldest villagers tell their stories at listening posts. | An Hörstationen erzählen alte Leute aus dem Dorf.
+Photographs show {village} with and without its hotels. | Fotografien zeigen {village} mit und ohne Hotels.
+The guided tour ends with a glass of syrup. | Die Führung endet bei einem Glas Sirup.
 
 museum | culture | villages | Museum | Family-friendly, Regular guided tours
 Glacier museum | Gletschermuseum | Ski museum | Skimuseum | Smugglers’ museum | Schmugglermuseum | Railway museum | Bahnmuseum | Museum of mountain painting | Museum für Bergmalerei | Crystal museum | Kristallmuseum | Hotel museum | Hotelmuseum | Sledge museum | Schlittenmuseum | Hunting museum | Jagdmuseum | Museum of the mule tracks | Säumermuseum | Confectioners’ museum | Zuckerbäckermuseum | Toy museum | Spielzeugmuseum | Mountain rescue museum | Bergrettungsmuseum | Museum of the Romansh language | Museum der romanischen Sprache
-A good hour, also for rainy days | Eine gute Stunde, auch für Regentage
+A good hour, also for rainy days – {where} | Eine gute Stunde, auch für Regentage – {where}
 > How the ice shaped the valley, and what the retreating glacier brings to light. | Wie das Eis das Tal geformt hat und was der schwindende Gletscher freigibt.
 > Three hundred pairs of skis, from ash planks to racing models. | Dreihundert Paar Ski, von der Eschenlatte bis zum Rennmodell.
 > Coffee, rice and tobacco once crossed the pass by night; here you see how. | Kaffee, Reis und Tabak kamen einst nachts über den Pass; hier siehst du, wie.
@@ -99,7 +115,7 @@ Children up to sixteen go in free. | Kinder bis sechzehn haben freien Eintritt.
 
 bench | sight | countryside | Bench | Open to the public
 Bench {at} | Sitzbank {at} | Viewpoint bench {at} | Aussichtsbank {at}
-A place to rest | Ein Platz zum Ausruhen
+A place to rest – {where} | Ein Platz zum Ausruhen – {where}
 > A bench of larch wood with room for three. | Eine Bank aus Lärchenholz mit Platz für drei.
 > From this bench you look over the roofs of {village} to the mountains. | Von dieser Bank schaust du über die Dächer von {village} in die Berge.
 > A good place for a rest, a few steps off the path. | Ein guter Platz für eine Rast, ein paar Schritte neben dem Weg.
@@ -118,7 +134,7 @@ Regular guests donated the bench. | Gestiftet wurde die Bank von Stammgästen.
 
 church | sight | churches | Church | Guided tour on request
 Village church of {village} | Dorfkirche {village}
-Open during the day | Tagsüber offen
+Open during the day – {where} | Tagsüber offen – {where}
 > The tower dates from the twelfth century; the nave was rebuilt after a fire. | Der Turm stammt aus dem zwölften Jahrhundert, das Schiff wurde nach einem Brand neu gebaut.
 > A late Gothic church with a finely ribbed vault. | Eine spätgotische Kirche mit feinem Rippengewölbe.
 > A plain white church with a shingled spire. | Eine schlichte weisse Kirche mit geschindeltem Turmhelm.
@@ -132,23 +148,27 @@ The gravestones tell of people who went abroad as confectioners. | Die Grabstein
 
 chapel | sight | outskirts | Church
 Chapel {at} | Kapelle {at}
-Small, white and quiet | Klein, weiss und still
+Small, white and quiet – {where} | Klein, weiss und still – {where}
 > A white chapel with room for twenty people. | Eine weisse Kapelle mit Platz für zwanzig Personen.
+> A small chapel with a bench in front that looks down on the valley. | Eine kleine Kapelle mit einer Bank davor, von der du ins Tal schaust.
+> A wayside chapel where herders used to pray for good weather. | Eine Wegkapelle, in der die Hirten einst um gutes Wetter baten.
 It was built in thanks after an avalanche spared {village}. | Sie wurde zum Dank gebaut, als eine Lawine {village} verschonte.
 The bell is still rung by hand. | Die Glocke wird noch von Hand geläutet.
 If the door is shut, the key hangs at the nearest house. | Ist die Tür zu, hängt der Schlüssel beim nächsten Haus.
 
 oldHouse | sight | villages | Cultural Monument
 Chesa {name} (historic house) | Chesa {name}
-A house with painted walls | Ein Haus mit bemalten Mauern
+A house with painted walls – {where} | Ein Haus mit bemalten Mauern – {where}
 A farmhouse of the seventeenth century, with a gate wide enough for the hay cart. | Ein Bauernhaus aus dem siebzehnten Jahrhundert, mit einem Tor, breit genug für den Heuwagen.
 Dragons, suns and waves are scratched into the plaster. | In den Verputz sind Drachen, Sonnen und Wellen gekratzt.
 The windows are set deep in the wall, like funnels for the light. | Die Fenster liegen tief in der Mauer, wie Trichter fürs Licht.
 People live here, so please look from the street. | Hier wohnen Leute, schau darum bitte von der Strasse aus.
+A saying in Romansh runs round the gable. | Um den Giebel zieht sich ein romanischer Spruch.
+In the evening the bench by the door belongs to the neighbours. | Die Bank neben der Tür gehört am Abend den Nachbarn.
 
 ruin | sight | outskirts | Cultural Monument | Open to the public
 Ruined tower {at} | Turmruine {at} | Lime kiln {at} | Kalkofen {at} | Old stone bridge {at} | Alte Steinbrücke {at}
-Old walls by the path | Alte Mauern am Weg
+Old walls by the path – {where} | Alte Mauern am Weg – {where}
 > The remains of a medieval tower that once guarded the road. | Die Reste eines mittelalterlichen Turms, der einst die Strasse bewachte.
 > Lime for the houses of {village} was burnt in this kiln. | In diesem Ofen wurde der Kalk für die Häuser von {village} gebrannt.
 > A single arch spans the stream, just wide enough for a mule. | Ein einziger Bogen überspannt den Bach, gerade breit genug für ein Maultier.
@@ -159,7 +179,7 @@ A board shows how it once looked. | Eine Tafel zeigt, wie es früher aussah.
 
 memorial | sight | villages | Cultural Monument, Memorial stone
 Emigrants’ stone, {village} | Auswandererstein {village} | Mountain guides’ stone, {village} | Bergführerstein {village} | Road builders’ stone, {village} | Strassenbauerstein {village} | Poets’ stone, {village} | Dichterstein {village}
-A stone that remembers | Ein Stein, der erinnert
+A stone that remembers – {where} | Ein Stein, der erinnert – {where}
 > The stone remembers those who left {village} to earn their living abroad. | Der Stein erinnert an alle, die {village} verliessen, um in der Fremde ihr Brot zu verdienen.
 > The stone bears the names of the guides who did not come back from the mountains. | Der Stein trägt die Namen der Bergführer, die nicht aus den Bergen zurückkamen.
 > The stone honours the workers who built the road over the pass. | Der Stein ehrt die Arbeiter, welche die Strasse über den Pass bauten.
@@ -167,25 +187,44 @@ A stone that remembers | Ein Stein, der erinnert
 The inscription is in Romansh and German. | Die Inschrift ist romanisch und deutsch.
 The block itself was left here by the glacier. | Den Block selbst liess der Gletscher hier liegen.
 The schoolchildren of {village} plant flowers around it every June. | Die Schulkinder von {village} pflanzen jeden Juni Blumen darum.
+Next to it there is a bench in the shade. | Daneben steht eine Bank im Schatten.
+It was unveiled in 1926, with brass music and rain. | Enthüllt wurde er 1926, mit Blasmusik und bei Regen.
+On the first of August a wreath is laid here. | Am ersten August liegt hier ein Kranz.
+The last line has been worn smooth by many hands. | Die letzte Zeile ist von vielen Händen glatt geworden.
 
 fountain | sight | villages | Cultural Monument, Fountain | | Fountain
 Fountain {at}, {village} | Brunnen {at}, {village}
-Spring water for your bottle | Quellwasser für deine Flasche
+Spring water for your bottle – {where} | Quellwasser für deine Flasche – {where}
 > A village fountain with drinking water straight from the spring. | Ein Dorfbrunnen mit Trinkwasser direkt von der Quelle.
+> Cold, clear water runs here day and night. | Hier läuft Tag und Nacht kaltes, klares Wasser.
+> A fountain cut from a single block of granite. | Ein Brunnen aus einem einzigen Granitblock.
+> A wooden fountain, hollowed out of a larch trunk every twenty years. | Ein Holzbrunnen, alle zwanzig Jahre neu aus einem Lärchenstamm gehauen.
+> The fountain where this corner of {village} meets. | Der Brunnen, an dem sich diese Ecke von {village} trifft.
 The large trough was for the cattle, the small one for washing. | Der grosse Trog war fürs Vieh, der kleine für die Wäsche.
 Every house around it has a window that faces the fountain. | Jedes Haus ringsum hat ein Fenster zum Brunnen hin.
+The water has seven degrees, in summer as in winter. | Das Wasser hat sieben Grad, im Sommer wie im Winter.
+In August children bathe in the trough. | Im August baden die Kinder im Trog.
+The neighbours water the geraniums. | Die Geranien giessen die Nachbarn.
+Fill your bottle here; you will find no better water in any shop. | Füll hier deine Flasche; besseres Wasser gibt es in keinem Laden.
+It never freezes over completely; in January it wears a beard of ice. | Ganz friert er nie zu; im Januar trägt er einen Eisbart.
+The year on the pillar tells since when this quarter has had water. | Die Jahrzahl auf der Säule sagt, seit wann dieses Quartier Wasser hat.
 
 sportsMonument | sight | villages | Sports Monument
 Bobsleigh monument, {village} | Bobdenkmal {village} | Ski pioneers’ monument, {village} | Denkmal der Skipioniere {village} | Skaters’ monument, {village} | Eisläuferdenkmal {village}
-From the early days of winter sport | Aus den Anfängen des Wintersports
+From the early days of winter sport – {where} | Aus den Anfängen des Wintersports – {where}
 > The monument recalls the first races in the valley, when times were taken with a pocket watch. | Das Denkmal erinnert an die ersten Rennen im Tal, als die Zeit mit der Taschenuhr gestoppt wurde.
 The winners’ names are cut into the base. | Im Sockel stehen die Namen der Siegerinnen und Sieger.
 The bronze is shiny where children climb on it. | Die Bronze glänzt dort, wo Kinder hinaufklettern.
 
 oldVillage | sight | centres | Historic part of the village | Regular guided tours
 Old village of {village} | Alter Dorfkern {village}
-Lanes, fountains and painted houses | Gassen, Brunnen und bemalte Häuser
-Half an hour is enough for the lanes, an hour if you read the sayings on the walls.¶{about} | Für die Gassen reicht eine halbe Stunde, eine ganze, wenn du die Sprüche an den Mauern liest.¶{about}
+Lanes, fountains and painted houses – {where} | Gassen, Brunnen und bemalte Häuser – {where}
+> Lanes, fountains and painted houses, all within ten minutes on foot. | Gassen, Brunnen und bemalte Häuser, alles in zehn Gehminuten.
+> Half an hour is enough for the lanes, an hour if you read the sayings on the walls. | Für die Gassen reicht eine halbe Stunde, eine ganze, wenn du die Sprüche an den Mauern liest.
+> The oldest houses of {village} stand close together, as if to keep each other warm. | Die ältesten Häuser von {village} stehen eng beisammen, als wollten sie einander wärmen.
+> Walk slowly and look up: the best details are above the doors. | Geh langsam und schau nach oben: Die schönsten Details sind über den Türen.
+> The lanes of {village} have hardly changed since the sixteenth century. | Die Gassen von {village} haben sich seit dem sechzehnten Jahrhundert kaum verändert.
+{about} | {about}
 
 lake | nature | lej | Lake | Open to the public
 {site} | {site}
@@ -241,7 +280,7 @@ A waterfall near {village}. {summer}¶Winter: {winter} | Ein Wasserfall bei {vil
 
 naturalMonument | sight | outskirts | Natural Monument | Open to the public
 Old stone pine {at} | Alte Arve {at} | Glacier mill {at} | Gletschermühle {at} | Raised bog {at} | Hochmoor {at} | Erratic boulder {at} | Findling {at}
-Protected, and worth the detour | Geschützt und den Umweg wert
+Protected, and worth the detour – {where} | Geschützt und den Umweg wert – {where}
 > This stone pine is thought to be seven hundred years old. | Diese Arve wird auf siebenhundert Jahre geschätzt.
 > Meltwater and gravel ground this deep basin into the rock. | Schmelzwasser und Kies haben dieses tiefe Becken in den Fels geschliffen.
 > A bog with sundew and cotton grass, crossed by a boardwalk. | Ein Moor mit Sonnentau und Wollgras, über das ein Holzsteg führt.
@@ -249,6 +288,8 @@ Protected, and worth the detour | Geschützt und den Umweg wert
 The site is protected; please stay on the path. | Der Ort steht unter Schutz; bleib bitte auf dem Weg.
 Early in the morning you often see roe deer nearby. | Früh am Morgen siehst du in der Nähe oft Rehe.
 A board explains what there is to see, for children too. | Eine Tafel erklärt, was es zu sehen gibt, auch für Kinder.
+The way there is marked with brown signs. | Der Weg dorthin ist braun ausgeschildert.
+Every summer school classes come here to measure and draw. | Jeden Sommer kommen Schulklassen zum Messen und Zeichnen.
 
 gorge | nature | selvarun/Gorge | Gorge | Open to the public
 Selvarun gorge | Schlucht von Selvarun

@@ -2,7 +2,7 @@
 export const leisure = `
 fireplace | sight | countryside | Fireplace | Grill grate available, Firewood available
 Fireplace {at} | Feuerstelle {at} | Barbecue site {at} | Grillplatz {at}
-Bring sausages and matches | Würste und Zündhölzer mitbringen
+Bring sausages and matches – {where} | Würste und Zündhölzer mitbringen – {where}
 > A walled fireplace with a table and two benches. | Eine gemauerte Feuerstelle mit einem Tisch und zwei Bänken.
 > A barbecue site in a clearing, with logs to sit on. | Ein Grillplatz auf einer Lichtung, mit Baumstämmen zum Sitzen.
 > A simple ring of stones, a little way off the path. | Ein einfacher Steinring, etwas abseits des Wegs.
@@ -16,10 +16,11 @@ Please put the fire out with water and take your rubbish with you. | Lösch das 
 In dry spells fires are banned; look out for the red sign. | Bei Trockenheit gilt Feuerverbot; ein rotes Schild zeigt es an.
 The place cannot be reserved. | Der Platz lässt sich nicht reservieren.
 There is a meadow for ball games next to it. | Gleich daneben liegt eine Wiese für Ballspiele.
+Bring a pocket knife: willow for skewers grows close by. | Nimm ein Sackmesser mit: Weidenruten für den Spiess wachsen in der Nähe.
 
 playground | sight | everywhere | Playground | Family-friendly
 Playground {at}, {village} | Spielplatz {at}, {village}
-Swings, sand and water | Schaukeln, Sand und Wasser
+Swings, sand and water – {where} | Schaukeln, Sand und Wasser – {where}
 > Swings, a slide and a climbing tower of larch trunks. | Schaukeln, eine Rutschbahn und ein Kletterturm aus Lärchenstämmen.
 > A small playground with a sandpit and a seesaw. | Ein kleiner Spielplatz mit Sandkasten und Wippe.
 > An adventure playground with rope bridges and a tree house. | Ein Abenteuerspielplatz mit Seilbrücken und Baumhaus.
@@ -33,14 +34,15 @@ It is easy to reach with a pram. | Mit dem Kinderwagen kommst du gut hin.
 
 minigolf | venue | centres | Minigolf / Boccia | Family-friendly
 {village} minigolf and boccia | Minigolf und Boccia {village}
-Eighteen holes and two lanes | Achtzehn Bahnen und zwei Bocciafelder
+Eighteen holes and two lanes – {where} | Achtzehn Bahnen und zwei Bocciafelder – {where}
 > Eighteen holes under larches, and two lanes for boccia. | Achtzehn Bahnen unter Lärchen und zwei Felder für Boccia.
+> A small course between flower beds, with boccia next to it. | Eine kleine Anlage zwischen Blumenbeeten, daneben wird Boccia gespielt.
 The kiosk has clubs, balls and ice cream. | Schläger, Bälle und Glace gibt es am Kiosk.
 A round takes about an hour. | Eine Runde dauert etwa eine Stunde.
 
 iceRink | venue | outskirts | Sport | Natural ice rink, Ice skating, Ice hockey, Cloakroom | Ice skating
 Ice rink {at}, {village} | Eisplatz {at}, {village}
-Skating under the open sky | Eislaufen unter freiem Himmel
+Skating under the open sky – {where} | Eislaufen unter freiem Himmel – {where}
 > A natural ice rink, open from December for as long as the cold lasts. | Ein Natureisfeld, offen ab Dezember, solange die Kälte hält.
 > An open-air rink with room for skating and hockey. | Ein Eisplatz unter freiem Himmel, mit Platz für Eislauf und Hockey.
 > In winter the meadow is flooded and becomes the ice rink of {village}. | Im Winter wird die Wiese geflutet und zum Eisplatz von {village}.
@@ -51,46 +53,58 @@ Hot punch is served at the hut. | Bei der Hütte gibt es heissen Punsch.
 
 skiSchool | school | villages | Sport | Private lessons, Group lessons, Member of Swiss Snow Sports | Ski equipment
 {name} Ski School | Skischule {name} | {name} Snowboard School | Snowboardschule {name}
-Lessons for children and adults | Unterricht für Kinder und Erwachsene
+Lessons for children and adults – {where} | Unterricht für Kinder und Erwachsene – {where}
 > Lessons on the slopes of Corn Furà and Plaun Alba, from the first turn on. | Unterricht auf den Pisten von Corn Furà und Plaun Alba, vom ersten Bogen an.
+> Ski and snowboard lessons in small groups, at any age. | Ski- und Snowboardunterricht in kleinen Gruppen, in jedem Alter.
+> Lessons in the morning, and the afternoon is yours. | Am Morgen Unterricht, und der Nachmittag gehört dir.
+> Forty instructors and a great deal of patience. | Vierzig Lehrpersonen und sehr viel Geduld.
 Children start at four, on the magic carpet. | Kinder beginnen mit vier, auf dem Zauberteppich.
 The week ends with a race and a medal for everybody. | Die Woche endet mit einem Rennen und einer Medaille für alle.
 Lift pass and equipment are not included. | Skipass und Ausrüstung sind nicht inbegriffen.
 
 instructor | school | villages | Sport | Private lessons, Private training | Ski equipment
 {name} Snow Coaching | Schneesport {name} | {name} Ski Instructors | Privatskilehrer {name}
-One instructor, just for you | Eine Lehrperson nur für dich
+One instructor, just for you – {where} | Eine Lehrperson nur für dich – {where}
 > Half and whole days with an instructor who grew up on these slopes. | Halbe und ganze Tage mit jemandem, der auf diesen Pisten aufgewachsen ist.
+> Private lessons for beginners, returners and late risers. | Privatunterricht für Neulinge, Wiedereinsteigerinnen und Langschläfer.
+> Up to four people, one instructor and the whole mountain. | Bis zu vier Personen, eine Lehrperson und der ganze Berg.
 You are picked up at your hotel, and you set the pace. | Du wirst im Hotel abgeholt und bestimmst das Tempo.
 A short video shows you what has changed. | Ein kurzes Video zeigt dir, was sich verändert hat.
 Getting you back on skis after a long break or an injury is a speciality. | Der Wiedereinstieg nach Jahren oder nach einer Verletzung ist eine Spezialität.
 
 nordicSchool | school | villages | Sport | Skating, Classic, Private lessons, Group lessons | Cross country equipment
 {name} Nordic School | Langlaufschule {name}
-Classic and skating | Klassisch und Skating
+Classic and skating – {where} | Klassisch und Skating – {where}
 > Cross-country lessons on the level tracks of the valley floor. | Langlaufunterricht auf den flachen Loipen im Talboden.
+> Classic and skating, alone or in a small group. | Klassisch und Skating, allein oder in einer kleinen Gruppe.
+> Courses for all who would rather glide than walk on skis. | Kurse für alle, die auf Ski lieber gleiten als gehen.
 After two lessons most people manage a lap of the lake. | Nach zwei Lektionen schaffen die meisten die Runde um den See.
 Skis, boots and poles can be hired on the spot. | Ski, Schuhe und Stöcke kannst du vor Ort mieten.
 There are training weeks before the marathon. | Vor dem Marathon gibt es Trainingswochen.
 
 guides | school | villages | Sport | Ski tours, Freeride | Pass
 {name} Mountain Guides | Bergführer {name} | {name} Mountaineering School | Bergsteigerschule {name}
-With rope and guide | Mit Seil und Führer
+With rope and guide – {where} | Mit Seil und Führer – {where}
 > Guided tours to Piz Tamberla, Piz Rascha and quieter summits. | Geführte Touren auf den Piz Tamberla, den Piz Rascha und stillere Gipfel.
+> Mountain guides for ridges, glaciers and deep snow. | Bergführerinnen und Bergführer für Grate, Gletscher und Tiefschnee.
+> Tours in small groups, from the first time on a rope to a traverse of four days. | Touren in kleinen Gruppen, vom ersten Mal am Seil bis zur Überschreitung in vier Tagen.
+> With a guide you reach places where you would turn back alone. | Mit Bergführerin kommst du an Orte, vor denen du allein umkehren würdest.
 For the glacier walk you need no experience, only good boots. | Für die Gletscherwanderung brauchst du keine Erfahrung, nur gute Schuhe.
 In winter there are ski tours and avalanche courses. | Im Winter gibt es Skitouren und Lawinenkurse.
 Rope, harness and crampons are provided. | Seil, Gurt und Steigeisen werden gestellt.
 
 bikeSchool | school | villages | Sport | Mountainbike, Private lessons, Group lessons | Mountainbike
 {name} Bike School | Bikeschule {name}
-Technique and guided tours | Fahrtechnik und geführte Touren
+Technique and guided tours – {where} | Fahrtechnik und geführte Touren – {where}
 > Braking, bends and roots, first on the meadow and then on the trail. | Bremsen, Kurven und Wurzeln, zuerst auf der Wiese und dann auf dem Trail.
+> Riding technique for beginners and for those who want to go faster. | Fahrtechnik für Neulinge und für alle, die schneller werden wollen.
+> Guides who know every root between {village} and the tree line. | Guides, die zwischen {village} und der Waldgrenze jede Wurzel kennen.
 Guided tours use the lifts, so most of the way is downhill. | Die geführten Touren nutzen die Bahnen, darum geht es meist bergab.
 There are holiday weeks for children from seven. | Für Kinder ab sieben gibt es Ferienwochen.
 
 waterSports | school | shore | Sport | Private lessons, Group lessons | Lake
 {name} Sailing School | Segelschule {name} | {name} Kite & Surf School | Kite- und Surfschule {name} | {name} Canoe Hire | Kanuverleih {name}
-On the lake from June to September | Von Juni bis September auf dem See
+On the lake from June to September – {where} | Von Juni bis September auf dem See – {where}
 > Sailing lessons in dinghies, for children and adults. | Segelkurse auf Jollen, für Kinder und Erwachsene.
 > Lessons in kitesurfing and windsurfing, from the first try on. | Kurse im Kite- und Windsurfen, vom ersten Versuch an.
 > Canoes, kayaks and paddleboards by the hour. | Kanus, Kajaks und Stand-up-Paddles, stundenweise zu mieten.
@@ -100,50 +114,62 @@ A safety boat keeps an eye on everybody on the water. | Ein Begleitboot behält 
 
 riding | school | outskirts | Sport | Private lessons, Family-friendly | Bench
 Riding stables {at} | Reitstall {at}
-Rides, ponies and sleighs | Ausritte, Ponys und Schlitten
+Rides, ponies and sleighs – {where} | Ausritte, Ponys und Schlitten – {where}
 > Rides along the Maruna on calm mountain horses. | Ausritte der Maruna entlang auf ruhigen Bergpferden.
+> Ponies for children and calm horses for everybody else. | Ponys für Kinder und ruhige Pferde für alle anderen.
+> A riding stable with an indoor arena and paths into the forest. | Ein Reitstall mit Halle und Wegen in den Wald.
 Children brush their pony before they are led out. | Kinder striegeln ihr Pony, bevor sie geführt werden.
 In winter the horses pull the sleigh. | Im Winter ziehen die Pferde den Schlitten.
 
 paragliding | school | villages | Sport | | Pass
 {name} Paragliding | Gleitschirmflüge {name}
-Tandem flights over the lakes | Tandemflüge über den Seen
+Tandem flights over the lakes – {where} | Tandemflüge über den Seen – {where}
 > Tandem flights from Plaun Alba and Muot Sarnura, summer and winter. | Tandemflüge ab Plaun Alba und Muot Sarnura, im Sommer wie im Winter.
+> Ten minutes in the air, and the valley looks like a map. | Zehn Minuten in der Luft, und das Tal sieht aus wie eine Karte.
+> Flights with experienced pilots, for anybody over eight. | Flüge mit erfahrenen Piloten, für alle ab acht Jahren.
 You only have to run ten steps. | Du musst nur zehn Schritte laufen.
 If the wind is wrong, the flight is moved or refunded. | Passt der Wind nicht, wird der Flug verschoben oder erstattet.
 
 climbing | sight | outskirts | Sport | Open to the public
 Climbing crag {at} | Klettergarten {at} | Bouldering area {at} | Bouldergebiet {at}
-Granite for all levels | Granit für alle Stufen
+Granite for all levels – {where} | Granit für alle Stufen – {where}
 > Firm granite that dries quickly after rain. | Fester Granit, der nach Regen schnell trocknet.
+> A dozen blocks of granite on soft grass; bring a mat. | Ein Dutzend Granitblöcke auf weichem Gras; nimm eine Matte mit.
+> Thirty bolted routes, most of them between the fourth and the sixth grade. | Dreissig eingerichtete Routen, die meisten zwischen dem vierten und dem sechsten Grad.
+> Boulders for an hour or a whole afternoon, five minutes from the path. | Blöcke für eine Stunde oder einen ganzen Nachmittag, fünf Minuten neben dem Weg.
 The easy routes on the left suit children. | Die leichten Routen links eignen sich für Kinder.
 The rock has sun from noon. | Der Fels hat ab Mittag Sonne.
 A board at the foot shows all the lines. | Eine Tafel am Einstieg zeigt alle Linien.
 
 tennis | venue | centres | Sport | Cloakroom, Shower, Private lessons
 {village} tennis courts | Tennisplätze {village}
-Clay courts by the hour | Sandplätze stundenweise
+Clay courts by the hour – {where} | Sandplätze stundenweise – {where}
 > Clay courts that guests can book by the hour. | Sandplätze, die Gäste stundenweise buchen können.
+> Three clay courts with a view that costs points. | Drei Sandplätze mit einer Aussicht, die Punkte kostet.
 Balls fly further up here, so high-altitude ones are on sale. | Hier oben fliegen Bälle weiter, darum gibt es Höhenbälle zu kaufen.
 Rackets can be borrowed. | Schläger kannst du ausleihen.
 
 fitnessTrail | sight | outskirts | Sport | Open to the public | Forest
 Fitness trail {at} | Fitnessparcours {at}
-Fifteen stations in the forest | Fünfzehn Posten im Wald
+Fifteen stations in the forest – {where} | Fünfzehn Posten im Wald – {where}
 > A circuit of two and a half kilometres with fifteen stations. | Eine Runde von zweieinhalb Kilometern mit fünfzehn Posten.
+> Beams, rings and steps between the trees, free for everybody. | Balken, Ringe und Stufen zwischen den Bäumen, gratis für alle.
+> A run through the forest, with exercises explained on boards. | Ein Lauf durch den Wald, mit Übungen, die auf Tafeln erklärt sind.
 The ground is soft with wood chips and needles. | Der Boden ist weich von Holzschnitzeln und Nadeln.
 Take it slowly on your first days at this altitude. | Geh es an den ersten Tagen in der Höhe langsam an.
 
 gym | venue | villages | Sport | Cloakroom, Shower, Private training
 {name} Gym | Fitnesscenter {name}
-Day and week passes | Tages- und Wochenkarten
+Day and week passes – {where} | Tages- und Wochenkarten – {where}
 > Weights, bikes and treadmills behind a large window. | Gewichte, Velos und Laufbänder hinter einem grossen Fenster.
+> A small gym with good machines and no loud music. | Ein kleines Fitnesscenter mit guten Geräten und ohne laute Musik.
+> Strength, stamina and stretching, with somebody who shows you how. | Kraft, Ausdauer und Dehnen, mit jemandem, der es dir zeigt.
 Guests train with a day or week pass. | Gäste trainieren mit einer Tages- oder Wochenkarte.
 Towels are provided; bring indoor shoes. | Tücher sind da; bring Hallenschuhe mit.
 
 sportsField | sight | outskirts | Sport | Open to the public
 Football pitch {at}, {village} | Fussballplatz {at}, {village} | Beach volleyball {at}, {village} | Beachvolleyball {at}, {village} | Pump track {at}, {village} | Pumptrack {at}, {village}
-Free for everybody | Frei für alle
+Free for everybody – {where} | Frei für alle – {where}
 > A grass pitch with two goals, open to all when no club is training. | Ein Rasenplatz mit zwei Toren, frei für alle, solange kein Verein trainiert.
 > Two sand courts; the nets stay up from June to September. | Zwei Sandfelder; die Netze hängen von Juni bis September.
 > A circuit of rollers and banked turns for bikes, scooters and skateboards. | Ein Rundkurs mit Wellen und Steilkurven für Bikes, Trottinetts und Skateboards.
@@ -153,8 +179,10 @@ Please keep the noise down after ten. | Nach zehn Uhr bitte Ruhe.
 
 sledging | sight | outskirts | Sport | Family-friendly | Sledges
 Sledging slope {at} | Schlittelhang {at}
-A gentle slope for children | Ein sanfter Hang für Kinder
+A gentle slope for children – {where} | Ein sanfter Hang für Kinder – {where}
 > A gentle slope with a long, flat run-out, away from the road. | Ein sanfter Hang mit langem, flachem Auslauf, abseits der Strasse.
+> A hill for the first runs, with room for parents at the bottom. | Ein Hügel für die ersten Fahrten, unten hat es Platz für die Eltern.
+> In winter this wide meadow is the sledging slope of {village}. | Im Winter ist diese breite Wiese der Schlittelhang von {village}.
 It is rolled after every snowfall. | Nach jedem Schneefall wird gewalzt.
 Please walk up at the side. | Bitte am Rand hinaufgehen.
 
@@ -165,18 +193,24 @@ Ice rink, tennis courts and a hall under one management. In winter you can test 
 
 spa | venue | villages | Spa & Wellness | Sauna, Massages
 {name} Day Spa | Spa {name} | {name} Baths | Badehaus {name}
-Warm water and quiet | Warmes Wasser und Ruhe
+Warm water and quiet – {where} | Warmes Wasser und Ruhe – {where}
 > A warm pool, two saunas and a quiet room with a view. | Ein warmes Becken, zwei Saunen und ein Ruheraum mit Aussicht.
 > Pools of mineral water, indoors and under the open sky. | Becken mit Mineralwasser, drinnen und unter freiem Himmel.
 > A small spa with a sauna, massages and a lounge by the fire. | Ein kleines Spa mit Sauna, Massagen und einer Lounge am Kamin.
+> Sauna, steam and cold water under one old roof. | Sauna, Dampf und kaltes Wasser unter einem alten Dach.
+> A bath house with wooden tubs and a garden. | Ein Badehaus mit Holzzubern und Garten.
 From the outdoor pool you watch the last sun on the peaks. | Vom Aussenbecken siehst du die letzte Sonne auf den Gipfeln.
 The steam bath smells of hay and stone pine. | Das Dampfbad duftet nach Heu und Arve.
 Bathrobe and towel are included. | Bademantel und Tuch sind inbegriffen.
 Children are welcome until 5 pm. | Kinder sind bis fünf Uhr willkommen.
+After ten minutes in the snow the sauna is twice as good. | Nach zehn Minuten im Schnee ist die Sauna doppelt so schön.
+It is best to book massages the day before. | Massagen buchst du am besten am Vortag.
+Phones stay in the locker. | Das Handy bleibt im Kästchen.
+Tuesday evening is for women only. | Der Dienstagabend ist für Frauen reserviert.
 
 cinema | venue | villages | Cinema
 {name} Cinema | Kino {name}
-Films in the original language | Filme in Originalsprache
+Films in the original language – {where} | Filme in Originalsprache – {where}
 > Ninety red seats, and films in the original language with subtitles. | Neunzig rote Sessel und Filme in Originalsprache mit Untertiteln.
 When it rains there is an extra showing for children. | Bei Regen gibt es eine Zusatzvorstellung für Kinder.
 You may take your glass in with you. | Dein Glas darfst du mit hineinnehmen.
@@ -188,14 +222,24 @@ Two wooden lanes in a vaulted cellar, hired by the hour. | Zwei Holzbahnen in ei
 
 infoPoint | guests | villages | Info point | Central location
 Info point {at}, {village} | Infostelle {at}, {village}
-Maps, tickets and advice | Karten, Billette und Auskunft
+Maps, tickets and advice – {where} | Karten, Billette und Auskunft – {where}
 > Maps, timetables and ideas to suit the day’s weather. | Karten, Fahrpläne und Tipps, die zum Wetter des Tages passen.
+> Advice on hikes, bus connections and rainy days. | Rat für Wanderungen, Busverbindungen und Regentage.
+> A counter of the tourist office, with free maps of the valley. | Ein Schalter der Tourist-Info, mit kostenlosen Karten des Tals.
+> Ask here what is open, what is closed and what is worth it today. | Hier erfährst du, was offen ist, was geschlossen und was sich heute lohnt.
+> Leaflets, tickets and somebody who has time for you. | Prospekte, Billette und jemand, der Zeit für dich hat.
 If your guest card does not work, this is the place to ask. | Funktioniert deine Gästekarte nicht, bekommst du hier Hilfe.
 Tickets for lifts and events are sold at the counter. | Am Schalter gibt es Billette für Bahnen und Anlässe.
+From seven the weather report hangs by the door. | Ab sieben hängt der Wetterbericht bei der Tür.
+Walking poles and baby carriers can be borrowed. | Wanderstöcke und Kindertragen kannst du ausleihen.
+There is Wi-Fi and a socket for your phone. | Es gibt WLAN und eine Steckdose fürs Handy.
+A room for the same night can be found here, too. | Auch ein Zimmer für dieselbe Nacht lässt sich hier finden.
+If you have lost something, ask here first. | Wenn du etwas verloren hast, frag zuerst hier.
+Between them the staff speak five languages. | Zusammen spricht das Team fünf Sprachen.
 
 carPark | sight | talvero/Railway station, giavrina/Car park, crestavel/Cable car, fuornera/Chairlift, selvarun/Station | Garage / Car | Parking, Charging point for electric cars
 {village} car park | Parkhaus {village}
-Covered parking, day and night | Gedeckt parkieren, Tag und Nacht
+Covered parking, day and night – {where} | Gedeckt parkieren, Tag und Nacht – {where}
 Covered spaces for cars up to 2.10 metres high. The first hour is free. | Gedeckte Plätze für Autos bis 2,10 Meter Höhe. Die erste Stunde ist gratis.
 
 cableCar | guests | crestavel/Cable car | | Parking, View | Cable car

@@ -12,28 +12,30 @@ export interface Manner {
   weeks: Week[]
 }
 
+// Each names the place, so that no two places end with the same sentence.
 const shopClosings = textRows(`
-The shop is {where}. | Der Laden liegt {where}.
+The shop is {where}, without steps at the door. | Der Laden liegt {where} und ist ohne Stufen zugänglich.
 You will find us in {village}, {where}. | Du findest uns in {village}, {where}.
-Drop in: we are {where}. | Schau vorbei: Wir sind {where}.
-We are {where}. You can pay by card. | Wir sind {where}. Du kannst mit Karte zahlen.
-The shop is {where}. There are no steps. | Das Geschäft liegt {where}. Es ist ohne Stufen zugänglich.
+We are in {village}, {where}; you can pay by card. | Wir sind in {village}, {where}; du kannst mit Karte zahlen.
+In {village} the shop is {where}. | In {village} liegt der Laden {where}.
 `)
 const appointmentClosings = textRows(`
-It is best to call first. You will find us {where}. | Am besten rufst du vorher an. Du findest uns {where}.
-We speak German, Italian and English. You will find us {where}. | Wir sprechen Deutsch, Italienisch und Englisch. Du findest uns {where}.
-Please phone for an appointment. We are {where}. | Termine vereinbarst du am Telefon. Wir sind {where}.
+It is best to call first; you will find us {where}. | Am besten rufst du vorher an; du findest uns {where}.
+In {village} we are {where}; we speak German, Italian and English. | In {village} sind wir {where}; wir sprechen Deutsch, Italienisch und Englisch.
+Appointments are made by telephone; we are in {village}, {where}. | Termine vereinbarst du am Telefon; wir sind in {village}, {where}.
 We are in {village}, {where}. | Wir sind in {village}, {where}.
 `)
 const officeClosings = textRows(`
 The office is {where}. | Das Büro liegt {where}.
 You will find us in {village}, {where}. | Du findest uns in {village}, {where}.
+We are in {village}, {where}. | Wir sind in {village}, {where}.
 We are {where}. | Wir sind {where}.
 `)
 const siteClosings = textRows(`
 You will find it {where}. | Zu finden {where}.
 The spot is {where}. | Der Ort liegt {where}.
 Location: {where}. | Standort: {where}.
+In {village} you will find it {where}. | In {village} findest du den Ort {where}.
 `)
 
 const officeWeeks = [
@@ -87,9 +89,9 @@ export const manners: Record<string, Manner> = {
   trade: {
     runBy: 'itself',
     closings: textRows(`
-      We work throughout the valley. The firm is based {where}. | Wir arbeiten im ganzen Tal. Der Betrieb liegt {where}.
+      From {village} we work throughout the valley; the firm is {where}. | Von {village} aus arbeiten wir im ganzen Tal; der Betrieb liegt {where}.
       A family business in {village}, {where}. | Ein Familienbetrieb in {village}, {where}.
-      Estimates are free. You will find us {where}. | Offerten sind gratis. Du findest uns {where}.
+      Estimates are free; you will find us {where}. | Offerten sind gratis; du findest uns {where}.
     `),
     weeks: [
       '1-5 07:00-12:00 13:00-17:30; 6-7 closed',
@@ -99,9 +101,9 @@ export const manners: Record<string, Manner> = {
   school: {
     runBy: 'itself',
     closings: textRows(`
-      We meet {where}. | Treffpunkt ist {where}.
-      Please book by the evening before. You will find us {where}. | Bitte bis am Vorabend anmelden. Du findest uns {where}.
-      Our office is {where}. We also speak English and Italian. | Unser Büro liegt {where}. Wir sprechen auch Englisch und Italienisch.
+      We meet in {village}, {where}. | Treffpunkt ist in {village}, {where}.
+      Please book by the evening before; you will find us {where}. | Bitte bis am Vorabend anmelden; du findest uns {where}.
+      Our office is in {village}, {where}; we also speak English and Italian. | Unser Büro liegt in {village}, {where}; wir sprechen auch Englisch und Italienisch.
     `),
     weeks: ['1-7 08:30-12:00 15:00-18:00', '1-6 08:00-12:00 14:00-17:30; 7 closed', '1-7 09:00-17:00'],
   },
