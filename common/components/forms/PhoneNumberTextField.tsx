@@ -1,5 +1,5 @@
 import { t } from 'i18next'
-import type { AsYouType } from 'libphonenumber-js'
+import type * as PhoneNumbers from 'libphonenumber-js'
 import { useState } from 'react'
 import { StandardTextField, type StandardTextFieldProps } from './StandardTextField'
 
@@ -16,13 +16,18 @@ export function PhoneNumberTextField({
   ...field
 }: PhoneNumberTextFieldProps) {
   // The rules of all countries are read only for a form that asks for a number.
-  const [formatter] = useState<AsYouType>(() => new (require('libphonenumber-js').AsYouType)())
+  const { AsYouType, parsePhoneNumberFromString } = require('libphonenumber-js') as typeof PhoneNumbers
+  const [formatter] = useState(() => new AsYouType())
 
   // The whole text is formatted anew each time, so that a pasted number comes out like a typed one.
   const format = (text: string) => {
-    formatter.reset()
     // A pasted number brings a plus of its own to the one that the field starts with.
-    return formatter.input(text.replace(/^\++/, '+'))
+    const typed = text.replace(/^\++/, '+')
+    // The zero in "+41 (0)79" is not part of the number, and only the rules of its country know.
+    const number = parsePhoneNumberFromString(typed)
+    if (number?.isValid()) return number.formatInternational()
+    formatter.reset()
+    return formatter.input(typed)
   }
 
   return (

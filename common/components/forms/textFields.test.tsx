@@ -23,6 +23,12 @@ test('a phone number starts with its country and is grouped while it is typed', 
   expect(value()).toBe('+41 79')
   type('+41795550123')
   expect(value()).toBe('+41 79 555 01 23')
+
+  // Pasted. In Italy the zero belongs to the number.
+  type('+39 (0)471 123456')
+  expect(value()).toBe('+39 0471 123456')
+  type('++41 (0)79 555 01 23')
+  expect(value()).toBe('+41 79 555 01 23')
   fireEvent(screen.getByTestId('field'), 'blur')
   expect(value()).toBe('+41 79 555 01 23')
   type('')
