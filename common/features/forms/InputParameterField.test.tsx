@@ -128,7 +128,7 @@ describe('dates', () => {
     expect(answer()).toEqual(range)
   })
 
-  test('a stay has no answer before its nights, keeps them when it moves, and starts anew when cleared', () => {
+  test('a stay has no answer before its nights, and keeps them when it moves', () => {
     const { answer } = drawField(stay())
     press(/^DateRange/)
     press('15')
@@ -138,12 +138,24 @@ describe('dates', () => {
     expect(answer()).toEqual(days(15, 17))
     press('20')
     expect(answer()).toEqual(days(20, 22))
-
-    press('Clear')
-    expect(answer()).toBeNull()
-    press('Nights: more')
-    expect(answer()).toEqual(days(11, 12))
   })
+
+  test.each([
+    [true, days(11, 12), days(11, 13)],
+    [false, null, days(11, 12)],
+  ])(
+    'a calendar that is closed after "Clear" leaves a stay that is required (%s) as %j',
+    (required, left, next) => {
+      const { answer } = drawField(stay({ required }))
+      press('Nights: more')
+      press(/^DateRange/)
+      press('Clear')
+      press('Close')
+      expect(answer()).toEqual(left)
+      press('Nights: more')
+      expect(answer()).toEqual(next)
+    },
+  )
 
   test('the nights follow an answer from outside, and move to the first day of another parameter', () => {
     const { store, answer } = drawField(stay())

@@ -34,10 +34,12 @@ export function earliestStart({ minimumDate }: DateRangeParameter) {
 }
 
 /** A row that names a range of days and opens the calendar on it. */
-export function CalendarField({ parameter, value, last, ...calendar }: CalendarFieldProps) {
+export function CalendarField({ parameter, value, last, onSave, ...calendar }: CalendarFieldProps) {
   const [show, modal] = useModalProps()
   // Each opening gets a new calendar, which starts from the answer as it is by then.
   const [openings, setOpenings] = useState(0)
+  // The answer outlasts the clearing until the guest picks another day or closes the calendar.
+  const [isCleared, setCleared] = useState(false)
 
   const minDate = parameter.minimumDate ?? getTodaysDate()
   const maxDate = parameter.maximumDate ?? addDays(earliestStart(parameter), DAYS_OFFERED_WITHOUT_MAXIMUM)
@@ -63,13 +65,24 @@ export function CalendarField({ parameter, value, last, ...calendar }: CalendarF
       <CalendarPickerModal
         key={openings}
         {...calendar}
-        {...modal}
+        isVisible={modal.isVisible}
+        hideModal={() => {
+          // Nobody wants to leave a required question without the answer it had.
+          if (isCleared && !parameter.required) calendar.onClearDatesPress()
+          setCleared(false)
+          modal.hideModal()
+        }}
+        onSave={(start, end) => {
+          setCleared(false)
+          onSave(start, end)
+        }}
+        onClearDatesPress={() => setCleared(true)}
         minDate={minDate}
         maxDate={maxDate}
         availableDates={availableDates}
         initialStartDate={value ? value.start : parameter.initialStartDate}
         initialEndDate={value ? value.end : parameter.initialEndDate}
-        dateSummary={summary}
+        dateSummary={isCleared ? null : summary}
         useFooterWithoutPrice
       />
     </>
