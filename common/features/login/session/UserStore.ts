@@ -139,7 +139,7 @@ export class UserStore {
       })
       await delay(SIGN_OUT_TIME)
       runInAction(() => {
-        this.clearProfile()
+        this.clearProfile(isAccountDeleted)
         this.isLoggingOut = false
         popToTop()
         userLogged({ logged: false })
@@ -178,11 +178,13 @@ export class UserStore {
 
   /** Signs out even when the backend did not hear of the refusal. */
   async rejectPrivacyPolicy() {
-    const { privacyPolicyStore } = this.profileStores
+    const { privacyPolicyStore, feedbackStore } = this.profileStores
     privacyPolicyStore.rejecting = true
     try {
       await privacyPolicyStore.savePrivacyPolicyRejected()
       await this.logOut()
+      // The backend deletes the account of whoever refuses.
+      feedbackStore.clearUserData(true)
     } catch (error) {
       logError(error)
       await this.logOut()
@@ -250,8 +252,9 @@ export class UserStore {
     for (const store of this.clearUserDataStores) store.clearUserData()
   }
 
-  private clearProfile() {
+  private clearProfile(isAccountDeleted?: boolean) {
     identifyUserLogs()
-    for (const store of Object.values(this.profileStores)) (store as PersistableStore).clearUserData?.()
+    for (const store of Object.values(this.profileStores))
+      (store as PersistableStore).clearUserData?.(isAccountDeleted)
   }
 }

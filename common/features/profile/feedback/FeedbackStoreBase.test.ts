@@ -14,3 +14,16 @@ test.each([
 
   expect(store.getPersistedValues().message).toBe(message)
 })
+
+test('nothing of a deleted account stays on the phone', () => {
+  const profileStore = observable({ userId: 'mira' as string | null })
+  const store = new FeedbackStore(profileStore)
+  const untouched = store.getPersistedValues()
+  store.rehydrated = true
+  store.setMessage('The lift was late')
+  store.clearUserData()
+  expect(store.message).toBe('The lift was late')
+
+  store.clearUserData(true)
+  expect(store.getPersistedValues()).toEqual(untouched)
+})

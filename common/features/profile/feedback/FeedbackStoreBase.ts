@@ -71,7 +71,11 @@ export abstract class FeedbackStoreBase implements PersistableStore {
   }
 
   /** A session that expires must not take a half-written message with it. */
-  clearUserData() {}
+  clearUserData(isAccountDeleted = false) {
+    if (!isAccountDeleted) return
+    this.clearDraft()
+    this.authorId = null
+  }
 
   /** What one guest has written is not for the next. */
   private handDraftTo(userId: string) {
