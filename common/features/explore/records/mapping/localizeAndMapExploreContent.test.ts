@@ -20,7 +20,7 @@ async function map<Item>(stored: StoredExploreContent) {
   return content.get(stored.id) as Item
 }
 
-test('texts come in one language, without a fallback to the other', async () => {
+test('texts come in one language, and only a title falls back to the other', async () => {
   const place = record('ExploreContentPoi', {
     contentType: 'poi',
     title: text('Lake Arvetta', 'Arvettasee'),
@@ -45,6 +45,9 @@ test('texts come in one language, without a fallback to the other', async () => 
     website: 'https://arvetta.example',
   })
   expect(place).toMatchObject({ title: text('Lake Arvetta', 'Arvettasee') })
+  expect(await map(record('ExploreContentPoi', { title: text(null, 'Kino Sulagl') }))).toMatchObject({
+    title: 'Kino Sulagl',
+  })
 })
 
 test.each([

@@ -17,6 +17,10 @@ export type LocalizedText = { [Language in LanguageCode]?: string | null } | nul
 /** Never falls back to another language. */
 export const localizeText = (text: LocalizedText, language: LanguageCode) => text?.[language] || ''
 
+/** Nobody can find a record without its name, or tell it from others, so a name in another language will do. */
+export const localizeTitle = (title: LocalizedText, language: LanguageCode) =>
+  localizeText(title, language) || title?.en || title?.de || ''
+
 export function parseContentType(contentType?: string | null): ExploreContentType {
   if (contentType === 'velunda-trail') return 'tour'
   return exploreContentTypes.find(type => type === contentType) ?? 'poi'
@@ -27,7 +31,7 @@ export function mapAndLocalizeGenerics(record: StoredPlace, language: LanguageCo
   return {
     ...record,
     contentType: parseContentType(record.contentType),
-    title: localizeText(record.title, language),
+    title: localizeTitle(record.title, language),
     summary: localizeText(record.summary, language),
     description: localizeText(record.description, language),
     primaryCategory: localizeNamed(record.primaryCategory, language),

@@ -1,6 +1,6 @@
 import type { LanguageCode } from 'common/base/settings/SettingsTree'
 import type { ExploreContentInfoPage, StoredExploreContentOf } from '../ExploreContent'
-import { localizeNamed, localizeText, parseContentType } from './mapAndLocalizeGenerics'
+import { localizeNamed, localizeText, localizeTitle, parseContentType } from './mapAndLocalizeGenerics'
 
 export function mapExploreContentInfoPage(
   record: StoredExploreContentOf<'ExploreContentInfoPage'>,
@@ -11,7 +11,7 @@ export function mapExploreContentInfoPage(
     id: record.infoPageId ?? record.id,
     recordId: record.id,
     contentType: parseContentType(record.contentType),
-    title: localizeText(record.title, language),
+    title: localizeTitle(record.title, language),
     description: localizeText(record.description, language),
     hideFromSearch: record.hideFromSearch ?? false,
     primaryCategory: localizeNamed(record.primaryCategory, language),

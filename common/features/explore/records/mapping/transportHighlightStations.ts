@@ -1,7 +1,7 @@
 import type { LanguageCode } from 'common/base/settings/SettingsTree'
 import type { TransportHighlightStation } from 'common/features/transport-timetable/highlights/TransportHighlightStation'
 import type { StoredExploreContentOf } from '../ExploreContent'
-import { localizeText } from './mapAndLocalizeGenerics'
+import { localizeTitle } from './mapAndLocalizeGenerics'
 
 type StoredStation = StoredExploreContentOf<'ExploreContentTransportHighlightStation'>
 
@@ -11,7 +11,7 @@ export function mapTransportStation({ winter, ...record }: StoredStation, langua
   return {
     id: record.stationId,
     contentType: 'public-transport',
-    name: localizeText(record.name, language),
+    name: localizeTitle(record.name, language),
     image: record.image?.url ?? '',
     priority: record.priority ?? LAST_PRIORITY,
     size: record.fullSize ? 'FULL' : 'HALF',
