@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native'
 import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRenderWrapper'
 import { ModalCloseButton } from 'common/components/images/ModalCloseButton'
 import { BackgroundContainer } from 'common/components/layout'
@@ -42,15 +41,6 @@ export const ExploreSearchResultsMap = observer(function ExploreSearchResultsMap
   useEffectOnce(() => {
     trackExploreMapScreenView()
   })
-  // The next search opens the list again, however the guest has left, and also while the map lies under others.
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        exploreStore.resultsOpenedDirectlyInMap = false
-      },
-      [exploreStore],
-    ),
-  )
 
   const registerCamera = useCallback(
     (camera: MapCamera | null) => {

@@ -44,6 +44,9 @@ const REFRESH_DELAY = 250
 const OPEN_SCREEN_DELAY = 50
 const CLEAR_TEXT_DELAY = 1000
 
+const openList = () => navigateToExploreScreen('ExploreSearchResultsList')
+const openMap = () => navigateToExploreScreen('ExploreSearchResultsMap', { modal: true, hideTabBar: true })
+
 /** Leads from what the guest searches for to the list of results. */
 export class ExploreStoreBase implements PersistableStore {
   persistenceKey = 'ExploreStore'
@@ -51,7 +54,6 @@ export class ExploreStoreBase implements PersistableStore {
   notificationsStore = notificationsStore
   /** Before filters; null until the first search. */
   @observableRef accessor searchResults: ExploreContentItem[] | null = null
-  @observable accessor resultsOpenedDirectlyInMap = false
   /** What editors make of the submitted term. */
   @observableRef accessor searchProps: SearchTermMapEntry | null = null
   @observable accessor selectedCarouselIdx = 0
@@ -198,7 +200,7 @@ export class ExploreStoreBase implements PersistableStore {
     this.searchStore.setSearchText(text, withSuggestions, this.searchTermMapStore, this.contentStore)
   }
 
-  async submitSearch(term: string, onDone?: () => void, keepsFilters = false) {
+  async submitSearch(term: string, onDone?: () => void, keepsFilters = false, openResults = openList) {
     const wasLedHere = this.isLedToSearch
     this.isLedToSearch = false
     if (this.submitSearchPending) return
@@ -213,7 +215,7 @@ export class ExploreStoreBase implements PersistableStore {
       return
     }
     const isDone = await this.changeResults(async () => {
-      if (!this.resultsOpenedDirectlyInMap) navigateToExploreScreen('ExploreSearchResultsList')
+      openResults()
       this.searchStore.submitSearch(term)
       await delay(RESULTS_DELAY)
       this.searchProps = searchProps
@@ -228,18 +230,19 @@ export class ExploreStoreBase implements PersistableStore {
     if (isDone) onDone?.()
   }
 
-  async openSearchResultsList(term: string, onDone?: () => void, keepsFilters?: boolean) {
+  async openSearchResultsList(
+    term: string,
+    onDone?: () => void,
+    keepsFilters?: boolean,
+    openResults?: () => void,
+  ) {
     await delay(OPEN_SCREEN_DELAY)
     await this.searchTermMapStore.waitForFirstTerms()
-    this.submitSearch(term, onDone, keepsFilters)
+    this.submitSearch(term, onDone, keepsFilters, openResults)
   }
 
-  async openResultsDirectlyInMap(term: string, onDone?: () => void, keepsFilters?: boolean) {
-    this.resultsOpenedDirectlyInMap = true
-    await delay(OPEN_SCREEN_DELAY)
-    await this.searchTermMapStore.waitForFirstTerms()
-    navigateToExploreScreen('ExploreSearchResultsMap', { modal: true, hideTabBar: true })
-    this.submitSearch(term, onDone, keepsFilters)
+  openResultsDirectlyInMap(term: string, onDone?: () => void, keepsFilters?: boolean) {
+    return this.openSearchResultsList(term, onDone, keepsFilters, openMap)
   }
 
   /** The results themselves stay until others replace them. */
@@ -265,7 +268,7 @@ export class ExploreStoreBase implements PersistableStore {
       this.filterStore.clearSelectedFilters()
       this.filterStore.filterOnlyFavorites = true
       await delay(OPEN_SCREEN_DELAY)
-      navigateToExploreScreen('ExploreSearchResultsList')
+      openList()
       this.searchStore.showSubmittedSearch(
         t('Explore - Favorites search results title - search text', 'Your favorites'),
       )
