@@ -22,7 +22,7 @@ playground | sight | everywhere | Playground | Family-friendly
 Playground {at}, {village} | Spielplatz {at}, {village}
 Swings, sand and water – {where} | Schaukeln, Sand und Wasser – {where}
 > Swings, a slide and a climbing tower of larch trunks. | Schaukeln, eine Rutschbahn und ein Kletterturm aus Lärchenstämmen.
-> A small playground with a sandpit and a seesaw. | Ein kleiner Spielplatz mit Sandkasten und Wippe.
+> A playground with a sandpit, a seesaw and room to run. | Ein Spielplatz mit Sandkasten, Wippe und Platz zum Rennen.
 > An adventure playground with rope bridges and a tree house. | Ein Abenteuerspielplatz mit Seilbrücken und Baumhaus.
 > A sunny playground with a nest swing and a long slide. | Ein sonniger Spielplatz mit Nestschaukel und langer Rutschbahn.
 Older children head for the zip line. | Grössere Kinder zieht es zur Tyrolienne.
@@ -76,7 +76,7 @@ nordicSchool | school | villages | Sport | Skating, Classic, Private lessons, Gr
 {name} Nordic School | Langlaufschule {name}
 Classic and skating – {where} | Klassisch und Skating – {where}
 > Cross-country lessons on the level tracks of the valley floor. | Langlaufunterricht auf den flachen Loipen im Talboden.
-> Classic and skating, alone or in a small group. | Klassisch und Skating, allein oder in einer kleinen Gruppe.
+> Lessons alone, in twos or in a small group. | Unterricht allein, zu zweit oder in einer kleinen Gruppe.
 > Courses for all who would rather glide than walk on skis. | Kurse für alle, die auf Ski lieber gleiten als gehen.
 After two lessons most people manage a lap of the lake. | Nach zwei Lektionen schaffen die meisten die Runde um den See.
 Skis, boots and poles can be hired on the spot. | Ski, Schuhe und Stöcke kannst du vor Ort mieten.
@@ -197,8 +197,9 @@ Warm water and quiet – {where} | Warmes Wasser und Ruhe – {where}
 > A warm pool, two saunas and a quiet room with a view. | Ein warmes Becken, zwei Saunen und ein Ruheraum mit Aussicht.
 > Pools of mineral water, indoors and under the open sky. | Becken mit Mineralwasser, drinnen und unter freiem Himmel.
 > A small spa with a sauna, massages and a lounge by the fire. | Ein kleines Spa mit Sauna, Massagen und einer Lounge am Kamin.
-> Sauna, steam and cold water under one old roof. | Sauna, Dampf und kaltes Wasser unter einem alten Dach.
 > A bath house with wooden tubs and a garden. | Ein Badehaus mit Holzzubern und Garten.
+> Sauna, steam and cold water under one old roof. | Sauna, Dampf und kaltes Wasser unter einem alten Dach.
+> Warm water since 1890, and the old tiles are still in place. | Warmes Wasser seit 1890, und die alten Kacheln sind noch da.
 From the outdoor pool you watch the last sun on the peaks. | Vom Aussenbecken siehst du die letzte Sonne auf den Gipfeln.
 The steam bath smells of hay and stone pine. | Das Dampfbad duftet nach Heu und Arve.
 Bathrobe and towel are included. | Bademantel und Tuch sind inbegriffen.

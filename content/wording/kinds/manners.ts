@@ -35,7 +35,7 @@ const siteClosings = textRows(`
 You will find it {where}. | Zu finden {where}.
 The spot is {where}. | Der Ort liegt {where}.
 Location: {where}. | Standort: {where}.
-In {village} you will find it {where}. | In {village} findest du den Ort {where}.
+You will find it in {village}, {where}. | Zu finden in {village}, {where}.
 `)
 
 const officeWeeks = [

@@ -48,8 +48,8 @@ grocery | food | villages | Delicatessen
 {name} Grocery | Lebensmittel {name} | {name} Supermarket | Supermarkt {name}
 Everything for the holiday flat – {where} | Alles für die Ferienwohnung – {where}
 > Groceries, fruit, vegetables and whatever else your holiday flat lacks. | Lebensmittel, Früchte, Gemüse und was in der Ferienwohnung sonst noch fehlt.
-> A village shop with fresh bread, newspapers and all the news. | Ein Dorfladen mit frischem Brot, Zeitungen und allen Neuigkeiten.
 > A supermarket with a good cheese counter. | Ein Supermarkt mit einer guten Käsetheke.
+> A village shop with fresh bread, newspapers and all the news. | Ein Dorfladen mit frischem Brot, Zeitungen und allen Neuigkeiten.
 > Everything for breakfast, and for the barbecue in the evening. | Alles fürs Frühstück und für den Grillabend.
 One shelf is kept for what is made in the valley. | Ein Regal gehört dem, was im Tal gemacht wird.
 The municipality’s rubbish bags are sold singly at the till. | Die Gebührensäcke der Gemeinde gibt es einzeln an der Kasse.
@@ -139,9 +139,10 @@ Delivery and assembly in the valley are included. | Lieferung und Montage im Tal
 textiles | shop | villages | Interiors
 {name} Weaving Workshop | Handweberei {name} | {name} Home Textiles | Heimtextilien {name}
 Blankets, curtains and linen – {where} | Decken, Vorhänge und Leinen – {where}
-> Blankets, cushions and tablecloths of wool and linen. | Decken, Kissen und Tischtücher aus Wolle und Leinen.
 > Woven in {village}, on looms from 1952. | Gewoben in {village}, an Webstühlen von 1952.
 > Towels, bedding and curtains that make a flat feel like home. | Tücher, Bettwäsche und Vorhänge, mit denen eine Wohnung zum Zuhause wird.
+> Blankets, cushions and tablecloths of wool and linen. | Decken, Kissen und Tischtücher aus Wolle und Leinen.
+> Fabrics by the metre, from linen to loden. | Stoffe am Meter, vom Leinen bis zum Loden.
 The patterns follow those on the house walls of the valley. | Die Muster folgen denen auf den Hauswänden im Tal.
 Curtains are sewn to measure. | Vorhänge werden nach Mass genäht.
 You may watch at the loom. | Am Webstuhl darfst du zuschauen.
@@ -163,6 +164,7 @@ Jewellery, watches and repairs – {where} | Schmuck, Uhren und Reparaturen – 
 > Jewellery in the shapes of ice, lichen and larch needles. | Schmuck in den Formen von Eis, Flechten und Lärchennadeln.
 > A family business for jewellery and Swiss watches since 1931. | Seit 1931 ein Familiengeschäft für Schmuck und Schweizer Uhren.
 > Silver and gold, forged and set in {village}. | Silber und Gold, in {village} geschmiedet und gefasst.
+> Clocks tick on every wall here, nearly in time. | Hier ticken an jeder Wand Uhren, fast im gleichen Takt.
 Rings and pendants with rock crystal found above the valley. | Ringe und Anhänger mit Bergkristall, der über dem Tal gefunden wurde.
 Watch straps and batteries are changed while you wait. | Uhrenbänder und Batterien werden sofort gewechselt.
 An engraving is ready the next day. | Eine Gravur ist am nächsten Tag fertig.
@@ -177,9 +179,10 @@ Small repairs are done by the evening. | Kleine Reparaturen sind am Abend fertig
 electronics | shop | villages | Multimedia & electronics
 {name} Electronics | Elektronik {name} | {name} Phone Shop | Handyshop {name}
 Chargers, adapters and repairs – {where} | Ladegeräte, Adapter und Reparaturen – {where}
-> Chargers, adapters and headphones, in case you left yours at home. | Ladegeräte, Adapter und Kopfhörer, falls deine zu Hause liegen.
 > A shop for televisions, telephones and everything with a plug. | Ein Geschäft für Fernseher, Telefone und alles mit Stecker.
+> Chargers, adapters and headphones, in case you left yours at home. | Ladegeräte, Adapter und Kopfhörer, falls deine zu Hause liegen.
 > Repairs for phones, tablets and coffee machines. | Reparaturen für Handys, Tablets und Kaffeemaschinen.
+> Phones, repairs and SIM cards for guests from abroad. | Handys, Reparaturen und SIM-Karten für Gäste aus dem Ausland.
 Broken phone screens are mostly replaced within a day. | Kaputte Handydisplays sind meist in einem Tag ersetzt.
 If the television or the Wi-Fi in your flat plays up, somebody will come round. | Streikt der Fernseher oder das WLAN in der Wohnung, kommt jemand vorbei.
 You can borrow a charging cable for the holidays. | Ein Ladekabel kannst du für die Ferien ausleihen.
@@ -209,8 +212,9 @@ books | shop | villages | Other
 {name} Bookshop | Buchhandlung {name} | {name} Stationery | Papeterie {name}
 Books, maps and games – {where} | Bücher, Karten und Spiele – {where}
 > Novels in four languages, hiking maps and books about the valley. | Romane in vier Sprachen, Wanderkarten und Bücher über das Tal.
-> A bookshop with two armchairs and a wall of crime novels. | Eine Buchhandlung mit zwei Sesseln und einer Wand voller Krimis.
 > Books, pens and postcards, sold by people who read. | Bücher, Stifte und Postkarten, verkauft von Leuten, die lesen.
+> A bookshop with two armchairs and a wall of crime novels. | Eine Buchhandlung mit zwei Sesseln und einer Wand voller Krimis.
+> Paper, paints and everything for the school year. | Papier, Farben und alles fürs Schuljahr.
 For rainy days there are games, puzzles and paints. | Für Regentage gibt es Spiele, Puzzles und Farben.
 What is not on the shelf arrives in two days. | Was nicht im Regal steht, ist in zwei Tagen da.
 
@@ -229,7 +233,7 @@ Food and gear for dogs and cats – {where} | Futter und Zubehör für Hund und 
 > Food for dogs and cats, also in packs for one week. | Futter für Hunde und Katzen, auch in Mengen für eine Woche.
 > Leads, coats and life jackets for dogs. | Leinen, Mäntel und Schwimmwesten für Hunde.
 > Everything for pets, and a bowl of water by the door. | Alles für Haustiere und ein Napf Wasser bei der Tür.
-> A small shop for feed, litter and good advice. | Ein kleiner Laden für Futter, Streu und guten Rat.
+> A small shop for dogs and whoever is at the other end of the lead. | Ein kleiner Laden für Hunde und alle am anderen Ende der Leine.
 Paw balm and boots help against snow and road salt. | Pfotenbalsam und Schuhe helfen gegen Schnee und Streusalz.
 Baskets and bowls can be hired for the holidays. | Körbe und Näpfe kannst du für die Ferien mieten.
 Ask here for somebody to walk the dog while you ski. | Hier erfährst du, wer den Hund ausführt, während du Ski fährst.
