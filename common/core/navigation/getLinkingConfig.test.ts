@@ -6,6 +6,8 @@ import * as NavigationService from './NavigationService'
 const toExplore = jest.spyOn(NavigationService, 'navigateToExploreDeepLink').mockReturnValue(undefined)
 const toPermission = jest.spyOn(NavigationService, 'navigatePermissionRequestDeepLink').mockReturnValue()
 
+const toLogin = jest.spyOn(NavigationService, 'navigateToExploreScreen').mockReturnValue()
+
 const screen = () => () => null
 const linking = getLinkingConfig({
   screens: {
@@ -26,6 +28,8 @@ test.each([
   ['talverobeta://request-permission', 'screen'],
   ['talverobeta://explore/detail/42', 'screen'],
   ['talverobeta://live/webcams/7', 'screen'],
+  ['talverobeta://profile', 'screen'],
+  ['talverobeta://profile/membership/activate/card?activationCode=TLV-1', 'login'],
   ['no link', undefined],
 ])('%s is taken by: %s', (url, taker) => {
   let receive = (_url: string) => {}
@@ -38,7 +42,7 @@ test.each([
 
   receive(url)
 
-  const taken = { explore: toExplore, permission: toPermission, screen: toScreen }
+  const taken = { explore: toExplore, permission: toPermission, login: toLogin, screen: toScreen }
   const takers = Object.entries(taken).filter(([, take]) => take.mock.calls.length > 0)
   expect(takers.map(([name]) => name)).toEqual(taker ? [taker] : [])
 })

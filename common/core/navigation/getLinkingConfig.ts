@@ -5,12 +5,14 @@ import {
   type ParamListBase,
   type PathConfigMap,
 } from '@react-navigation/native'
+import { UserProvider } from 'common/backend/UserProvider'
 import { logError } from 'common/base/logger'
 import { settings } from 'common/base/settings/settings'
 import { links } from 'common/platform/links/links'
 import {
   navigatePermissionRequestDeepLink,
   navigateToExploreDeepLink,
+  navigateToExploreScreen,
   navigateToUrlAfterRehydration,
   orderForOpenTab,
   type ScreenInTab,
@@ -36,6 +38,7 @@ const appPrefix = () => `${settings.app.urlScheme}://`
 const urlRouters: Record<string, (link: AppLink) => boolean> = {
   'request-permission': routeAppPermissionsUrl,
   explore: routeExploreUrl,
+  profile: routeProfileUrl,
 }
 
 function routeAppPermissionsUrl({ url, query }: AppLink) {
@@ -47,6 +50,13 @@ function routeAppPermissionsUrl({ url, query }: AppLink) {
 function routeExploreUrl({ url, path, query }: AppLink) {
   if (!['search', 'favorites'].some(action => url.includes(`${appPrefix()}explore/${action}`))) return false
   navigateToExploreDeepLink({ ...query, action: path })
+  return true
+}
+
+/** All but the tab itself needs an account: the sign-in leads on to the screen, with all that the link carries. */
+function routeProfileUrl({ url, path }: AppLink) {
+  if (UserProvider.isLoggedIn || path.length <= 1) return false
+  navigateToExploreScreen('ExploreLogin', { redirectAfterLogin: url.replace(appPrefix(), '') })
   return true
 }
 
