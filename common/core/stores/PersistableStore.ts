@@ -8,6 +8,8 @@ export interface PersistableStore {
   persistenceVersion?: number
   /** The fields to keep, as plain data under the names of the store's own fields. */
   getPersistedValues?(): Record<string, unknown>
+  /** For each stored list a sample of its entries. Those that lack something of it are not restored. */
+  entrySamples?: Record<string, unknown>
   rehydrated?: boolean
   /** Restored at once; the others follow a little later. */
   isPriority?: boolean

@@ -71,6 +71,29 @@ test.each([
   expect(afterRehydrate).toHaveBeenCalledTimes(1)
 })
 
+test('an entry of another form costs itself alone', async () => {
+  const values = {
+    searches: ['lake', null, 7, 'hut'],
+    terms: [{ terms: ['a'], link: 'live' }, { terms: ['b', 7] }, { terms: [] }, 'c', {}],
+    orders: [{ id: '1' }, null],
+  }
+  records.set('lists', JSON.stringify({ values }))
+  const store = Object.assign(new VisitStore('lists', storage), {
+    searches: [],
+    terms: [],
+    orders: null,
+    entrySamples: { searches: '', terms: { terms: [''] } },
+  })
+
+  await rehydrateWithOptionalCachedValue(store)
+
+  expect(store).toMatchObject({
+    searches: ['lake', 'hut'],
+    terms: [{ terms: ['a'], link: 'live' }, { terms: [] }],
+    orders: [{ id: '1' }],
+  })
+})
+
 test('the gate opens when both passes have ended, whatever the stores do', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
   const failing = Object.assign(new VisitStore('failing', storage), {

@@ -81,12 +81,31 @@ async function restoreStore(store: PersistableStore) {
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'null' : typeof value)
 
 /** A value of another kind than its default counts as not stored. An empty default tells no kind. */
-function fitting(values: unknown, store: object) {
+function fitting(values: unknown, store: PersistableStore) {
   const fits = ([name, value]: [string, unknown]) => {
     const initial = Reflect.get(store, name)
     return initial === null || initial === undefined || kindOf(initial) === kindOf(value)
   }
-  return Object.fromEntries(Object.entries(values ?? {}).filter(fits))
+  const withoutMisfits = ([name, value]: [string, unknown]) => {
+    const sample = store.entrySamples?.[name]
+    const isEntry = (entry: unknown) => entry !== null && (sample === undefined || isLike(sample, entry))
+    return [name, Array.isArray(value) ? value.filter(isEntry) : value]
+  }
+  return Object.fromEntries(
+    Object.entries(values ?? {})
+      .filter(fits)
+      .map(withoutMisfits),
+  )
+}
+
+/** Has all members of the sample, each of its kind. A list in the sample holds one entry, which stands for all. */
+function isLike(sample: unknown, value: unknown): boolean {
+  if (kindOf(sample) !== kindOf(value)) return false
+  if (Array.isArray(value)) return value.every(entry => isLike((sample as unknown[])[0], entry))
+  return (
+    typeof sample !== 'object' ||
+    Object.entries(sample ?? {}).every(([name, member]) => isLike(member, Reflect.get(value as object, name)))
+  )
 }
 
 interface StoredRecord {

@@ -20,6 +20,7 @@ const logDismissal = neverFailing((id: string) => engagement.logContentCardDismi
 export class NotificationsStoreBase implements PersistableStore {
   enabled = true
   persistenceKey = 'NotificationsStore'
+  entrySamples = { newNotificationIds: '', unseenNotificationIds: '' }
   /** By their id, in the order of the list. */
   @observableRef accessor contentCards: Record<string, KavuContentCard> = {}
   @observableRef accessor newNotificationIds: string[] = []

@@ -6,6 +6,7 @@ import { observable } from 'mobx'
 export class OnboardingStore implements PersistableStore {
   enabled = true
   persistenceKey = 'OnboardingStore'
+  entrySamples = { selectedInterestIds: '', selectedHighlights: '' }
   isPriority = true
   @observable accessor rehydrated = false
   @observable accessor rehydrating = false

@@ -5,6 +5,7 @@ import { computed, observable, observableRef } from 'mobx'
 export class FavoritesStoreBase implements PersistableStore {
   enabled = true
   persistenceKey = 'FavoritesStore'
+  entrySamples = { favorites: '' }
   @observable accessor rehydrated = false
   /** Ids, in the backend's order. */
   @observableRef accessor favorites: string[] = []

@@ -18,6 +18,7 @@ interface SearchInput {
 /** What stands in the search field, what the app suggests for it and what was searched before. */
 export class ExploreSearchStoreBase implements PersistableStore {
   persistenceKey = 'ExploreSearchStore'
+  entrySamples = { recentSearches: '' }
   @observable accessor rehydrated = false
   @observable accessor searchText = ''
   @observable accessor searchFocused = false

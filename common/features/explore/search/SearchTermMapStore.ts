@@ -27,6 +27,7 @@ const LONGEST_WAIT_FOR_TERMS = 3000
 export class SearchTermMapStore implements PersistableStore {
   enabled = true
   persistenceKey = 'SearchTermMapStore'
+  entrySamples = { map: { terms: [''] } }
   @observable accessor rehydrated = false
   @observableRef accessor map: SearchTermMapEntry[] = []
   /** The map is loaded again when it has changed since. */

@@ -33,6 +33,7 @@ interface FeatureChanges {
 
 export class ExploreSearchTermFeatureStore implements PersistableStore {
   persistenceKey = 'ExploreSearchTermFeatureStore'
+  entrySamples = { features: { id: '' } }
   @observable accessor rehydrated = false
   /** Of the features. */
   @observable accessor language: string | null = null

@@ -28,6 +28,7 @@ type Ids = ReadonlySet<string>
 export abstract class InterestsStoreBase implements PersistableStore {
   enabled = true
   persistenceKey = 'InterestsStore'
+  entrySamples = { interestGroups: { id: '', interests: [{ id: '' }] } }
   saveTimeoutDuration = 1000
   @observable accessor rehydrated = false
   @observableRef accessor interestGroups: InterestGroup[] = []

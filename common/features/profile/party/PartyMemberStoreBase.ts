@@ -29,6 +29,7 @@ const SHORTEST_WAIT = 1000
 /** The people the guest books for, and who of them comes along this time. */
 export abstract class PartyMemberStoreBase implements PersistableStore {
   persistenceKey = 'PartyMemberStore'
+  entrySamples = { partyMembers: { id: '' }, selectedPartyMemberIds: '' }
   enabled = true
   @observable accessor rehydrated = false
   /** Null until they are loaded. */

@@ -25,6 +25,7 @@ const SHORTEST_WAIT = 1000
 /** The cards that the guest has saved while paying in the shop. */
 export abstract class PaymentStoreBase implements PersistableStore {
   persistenceKey = 'PaymentStore'
+  entrySamples = { paymentMethods: { id: '', maskedNumber: '' } }
   /** Null until they have been loaded. */
   @observableRef accessor paymentMethods: PaymentMethod[] | null = null
   @observable accessor selectedPaymentMethodId: string | null = null

@@ -30,6 +30,7 @@ const SPINNER_LEAD = 150
 /** The guest's vouchers and benefits, which promo codes bring. */
 export abstract class TokenStoreBase implements PersistableStore {
   persistenceKey = 'TokenStore'
+  entrySamples = { tokens: { id: '', name: '' } }
   enabled = true
   @observable accessor rehydrated = false
   /** Null until they are loaded. */
