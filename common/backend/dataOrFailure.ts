@@ -10,7 +10,9 @@ export class Refusal extends Error {}
 export async function dataOrFailure<Data>(answer: Promise<{ data?: Data | null }>): Promise<Data> {
   const { data } = await answer.catch(error => {
     const [graphQLError] = error instanceof ApolloError ? error.graphQLErrors : []
-    throw graphQLError ? new Refusal(graphQLError.message) : error
+    // What broke inside the backend has no words for guests.
+    const isRefusal = graphQLError && graphQLError.extensions?.code !== 'INTERNAL_SERVER_ERROR'
+    throw isRefusal ? new Refusal(graphQLError.message) : error
   })
   if (!data) throw new Error('Unexpected server response')
   return data

@@ -14,6 +14,7 @@ interface RadioItemProps {
   selectedColor?: ThemeColor
   unselectedColor?: ThemeColor
   subtext?: string
+  disabled?: boolean
 }
 
 const Ring = styled(View)<{ color: ThemeColor }>(
@@ -42,9 +43,16 @@ export function RadioItem({
   selectedColor = 'accentColorDark',
   unselectedColor = 'gray2',
   subtext,
+  disabled,
 }: RadioItemProps) {
   return (
-    <OptionRow testID={id} accessibilityRole="radio" aria-checked={!!checked} onPress={onPress}>
+    <OptionRow
+      testID={id}
+      accessibilityRole="radio"
+      aria-checked={!!checked}
+      disabled={disabled}
+      onPress={onPress}
+    >
       <Ring color={checked ? selectedColor : unselectedColor}>{checked && <Dot />}</Ring>
       <Block flex={1}>
         <Body.std>{label}</Body.std>

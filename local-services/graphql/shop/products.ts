@@ -361,14 +361,24 @@ export const products: Product[] = [
     ['In a group of six at most', 'In einer Gruppe von höchstens sechs'],
     ['We meet at half past nine at the valley station.', 'Wir treffen uns um halb zehn an der Talstation.'],
   ),
-  outing(
-    'baths',
-    'spa',
-    36,
-    ['A day in the baths', 'Ein Tag im Bad'],
-    ['Warm water, cold air', 'Warmes Wasser, kalte Luft'],
-    ['The pools and the sauna, until nine in the evening.', 'Becken und Sauna, bis neun Uhr abends.'],
-  ),
+  {
+    ...outing(
+      'baths',
+      'spa',
+      36,
+      ['A day in the baths', 'Ein Tag im Bad'],
+      ['Warm water, cold air', 'Warmes Wasser, kalte Luft'],
+      ['The pools and the sauna, until nine in the evening.', 'Becken und Sauna, bis neun Uhr abends.'],
+    ),
+    addons: [
+      {
+        id: 'towel',
+        title: text('Towel', 'Badetuch'),
+        description: text('At the desk, warm from the oven.', 'An der Kasse, warm aus dem Ofen.'),
+        price: 6,
+      },
+    ],
+  },
   outing(
     'tastings',
     'fondue',

@@ -18,6 +18,7 @@ interface RadioGroupProps {
   selected?: string | null
   onSelect: (attributeId: string, id: string) => void
   hasMarginLeft?: boolean
+  disabled?: boolean
 }
 
 export function RadioGroup({
@@ -26,6 +27,7 @@ export function RadioGroup({
   selected,
   onSelect,
   hasMarginLeft = true,
+  disabled,
 }: RadioGroupProps) {
   return (
     <Block accessibilityRole="radiogroup" marginLeft={hasMarginLeft ? 'xSmall' : 'none'}>
@@ -38,6 +40,7 @@ export function RadioGroup({
               label={title}
               subtext={subtext || subtitle || undefined}
               checked={id === selected}
+              disabled={disabled}
               onPress={() => onSelect(attributeId, id)}
             />
             {!!info && <InfoBlock icon="info" title={info} />}

@@ -28,16 +28,11 @@ import { UniversalShopCartItem } from './UniversalShopCartItem'
 import { UniversalShopLoginTouchable } from './UniversalShopLoginTouchable'
 import type { ShopCartItem } from './UniversalShopProductCartStore'
 
-interface UniversalShopCartProps {
-  route: { params?: { resetOnBack?: boolean } }
-}
-
 const title = () => t('Shop - Cart - Screen title', 'Shopping Cart')
-const openLanding = () => navigateToUniversalShopScreen('UniversalShop')
 
-export const UniversalShopCart = observer(function UniversalShopCart({ route }: UniversalShopCartProps) {
+export const UniversalShopCart = observer(function UniversalShopCart() {
   const { userStore } = useLoginContext()
-  if (userStore.isLoggedIn) return <SignedInCart resetOnBack={route.params?.resetOnBack === true} />
+  if (userStore.isLoggedIn) return <SignedInCart />
   return (
     <StandardContentScreenHeavyTitle title={title()}>
       <ContentContainer>
@@ -47,7 +42,7 @@ export const UniversalShopCart = observer(function UniversalShopCart({ route }: 
   )
 })
 
-const SignedInCart = observer(function SignedInCart({ resetOnBack }: { resetOnBack: boolean }) {
+const SignedInCart = observer(function SignedInCart() {
   const { cartStore } = useUniversalShopContext()
   const { isLoggingOut } = useLoginContext().userStore
   const { backgroundColor } = useThemeComponents().universalShop.cart
@@ -76,7 +71,6 @@ const SignedInCart = observer(function SignedInCart({ resetOnBack }: { resetOnBa
       <StandardContentScreenHeavyTitle
         title={title()}
         backgroundColor={backgroundColor === 'transparent' ? undefined : backgroundColor}
-        onBackPress={resetOnBack ? openLanding : undefined}
         paddingBottom="xLrg"
         footer={
           <UniversalShopStdFooterButton

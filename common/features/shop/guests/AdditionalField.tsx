@@ -10,12 +10,19 @@ interface AdditionalFieldProps {
   additionalField: PerItemField
   data: string
   setData: (value: string) => void
-  /** Under the title of a text field. */
+  /** Under the title. */
   subtitle?: ReactNode
+  editable?: boolean
 }
 
 /** A question that the product asks about an item or its guest: a text or one of some options. */
-export function AdditionalField({ additionalField: field, data, setData, subtitle }: AdditionalFieldProps) {
+export function AdditionalField({
+  additionalField: field,
+  data,
+  setData,
+  subtitle,
+  editable = true,
+}: AdditionalFieldProps) {
   const { attributeId } = field
   const title = field.title ?? ''
   const required = !field.optional
@@ -27,7 +34,9 @@ export function AdditionalField({ additionalField: field, data, setData, subtitl
         <StandardSelectField
           attributeId={attributeId}
           title={title}
+          subtitle={subtitle}
           required={required}
+          disabled={!editable}
           modalTitle={field.placeholder || title}
           placeholder={field.placeholder || title}
           options={field.values}
@@ -46,6 +55,7 @@ export function AdditionalField({ additionalField: field, data, setData, subtitl
           autoCapitalize={mapAutoCapitalize(field.autoCapitalize)}
           returnKeyType="next"
           value={data}
+          editable={editable}
           onChangeText={setData}
         />
       )
@@ -53,7 +63,9 @@ export function AdditionalField({ additionalField: field, data, setData, subtitl
       return (
         <Block marginBottom="small" style={{ gap: 4 }}>
           <FieldTitle title={title} required={required} />
+          {subtitle}
           <RadioGroup
+            disabled={!editable}
             attributeId={attributeId}
             values={field.values}
             selected={data}

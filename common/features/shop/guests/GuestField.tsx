@@ -4,18 +4,18 @@ import { KavuIcon } from 'common/theme/KavuIcon'
 import { styled } from 'common/theme/styled'
 import { Body } from 'common/theme/typography'
 import { useThemeComponents } from 'common/theme/useTheme'
-import { t } from 'i18next'
 import { Image } from 'react-native'
 import type { PerItemField } from '../product/ShopProduct'
 import { AdditionalField } from './AdditionalField'
 import { mapAutoCapitalize, mapKeyboardType } from './inputSettings'
 import { StandardQRReaderField } from './StandardQRReaderField'
-import type { ValueWithValidationFailures } from './validationFailures'
+import { failureText, type ValueWithValidationFailures } from './validationFailures'
 
 interface GuestFieldProps {
   field: PerItemField
   /** Nothing while the form does not hold the field. */
   entry?: ValueWithValidationFailures
+  editable: boolean
   setValue: (value: string) => void
 }
 
@@ -24,7 +24,7 @@ const KeycardPicture = styled(Image)(
   applyTheme({ borderRadius: 'std', marginBottom: 'std' }),
 )
 
-export function GuestField({ field, entry, setValue }: GuestFieldProps) {
+export function GuestField({ field, entry, editable, setValue }: GuestFieldProps) {
   const keycardImage = useThemeComponents().universalShop.keycard?.image
   const value = entry?.value ?? ''
   const subtitle = entry && <ValidationFailureSubtitle valueWithValidationFailures={entry} />
@@ -43,8 +43,9 @@ export function GuestField({ field, entry, setValue }: GuestFieldProps) {
           autoCapitalize={mapAutoCapitalize(field.autoCapitalize)}
           mask={field.mask}
           value={value}
+          editable={editable}
           setValue={setValue}
-          onOpenQrCodeScannerPress={field.readQR ? setValue : undefined}
+          onOpenQrCodeScannerPress={field.readQR && editable ? setValue : undefined}
         />
         {isKeycard && keycardImage && <KeycardPicture source={keycardImage} resizeMode="contain" />}
       </>
@@ -57,6 +58,7 @@ export function GuestField({ field, entry, setValue }: GuestFieldProps) {
       additionalField={field}
       data={value || defaultValue || ''}
       setData={setValue}
+      editable={editable}
       subtitle={subtitle}
     />
   )
@@ -73,7 +75,7 @@ function ValidationFailureSubtitle({
     <Row accessibilityRole="alert" alignItems="center" marginTop="micro" style={{ gap: 4 }}>
       <KavuIcon name="cancel" iconSize="tiny" color="red1" />
       <Body.tiny color="red1" numberOfLines={1} style={{ flex: 1 }}>
-        {t(failure.message, { replace: failure.context ?? {} })}
+        {failureText(failure)}
       </Body.tiny>
     </Row>
   )

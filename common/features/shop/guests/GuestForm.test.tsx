@@ -8,10 +8,16 @@ const keycardField = {
   __typename: 'ShopProductPerItemAttributeKeycard2',
   attributeId: 'keycard',
   title: 'Keycard number',
+  optional: true,
+}
+const nameField = {
+  __typename: 'ShopProductAttributeTextInput2',
+  attributeId: 'firstName',
+  title: 'First name',
 }
 const mockStores = {
   productConfigStore: {
-    guestFieldsPerItemAttributeDefinitions: [keycardField],
+    guestFieldsPerItemAttributeDefinitions: [keycardField] as object[],
     arePerItemRequiredVariantsSatisfied: () => true,
   },
   guestStore: { validateGuest: async (form: object) => form },
@@ -35,4 +41,25 @@ test('a typed keycard is saved, also where the product does not ask whether ther
   const saved = onSaveGuest.mock.calls.map(([form]) => partyInputFromGuestFormData(form).additionalData)
   expect(saved).toMatchObject([[{ id: 'keycard', value: '7K4T2M9Q-3XA-5BC' }]])
   expect(onUnsavedChange.mock.calls).toEqual([[false], [true], [false]])
+})
+
+test('an empty field that the product needs is marked, and what is being saved cannot be changed', async () => {
+  mockStores.productConfigStore.guestFieldsPerItemAttributeDefinitions = [nameField]
+  let finish = (_isSaved: boolean) => {}
+  const onSaveGuest = jest.fn((_form: GuestFormData) => new Promise<boolean>(resolve => (finish = resolve)))
+  renderWithTheme(
+    <GuestForm parties={[]} onChange={() => {}} onSaveGuest={onSaveGuest} onUnsavedChange={() => {}} />,
+  )
+  const save = () => act(async () => fireEvent.press(screen.getByText('SAVE')))
+  await save()
+  expect(screen.getByText('Please fill in this field')).toBeTruthy()
+  expect(onSaveGuest).not.toHaveBeenCalled()
+
+  const name = () => screen.getByLabelText('First name')
+  fireEvent.changeText(name(), 'Ada')
+  await save()
+  expect(onSaveGuest).toHaveBeenCalledTimes(1)
+  expect(name().props.editable).toBe(false)
+  await act(async () => finish(false))
+  expect(name().props.editable).toBe(true)
 })

@@ -12,6 +12,7 @@ import {
   type GuestFormData,
   guestFormDataFromParty,
   type ShopParty,
+  withMissingFields,
 } from './guestFormData'
 import { getGuestOptions, NEW_GUEST_ID } from './guestOptions'
 import { CollapsedGuestForm, CollapsedGuestFormWithMissingDetails, ReadonlyGuestForm } from './guestSummaries'
@@ -84,6 +85,8 @@ export const GuestForm = observer(function GuestForm({
   }
 
   const save = async () => {
+    const complete = withMissingFields(form, fields)
+    if (showsFailure(complete)) return setForm(complete)
     setSaving(true)
     const ticketTypeId = ensureIsStringOrNull(
       'ticketTypeId',
@@ -139,6 +142,7 @@ export const GuestForm = observer(function GuestForm({
               key={field.attributeId}
               field={field}
               entry={form[field.attributeId]}
+              editable={!isSaving}
               setValue={value => setValue(field.attributeId, value)}
             />
           ))}

@@ -5,7 +5,7 @@ import { applyTheme } from 'common/theme/applyTheme'
 import { KavuIcon } from 'common/theme/KavuIcon'
 import { styled } from 'common/theme/styled'
 import { Body } from 'common/theme/typography'
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { ChoiceSheet } from '../cards/ChoiceSheet'
 import { type RadioEntry, RadioGroup } from '../cards/RadioGroup'
 import { RequiredMark } from '../cards/RequiredMark'
@@ -17,7 +17,9 @@ interface StandardSelectFieldProps {
   placeholder: string
   options: readonly RadioEntry[]
   value?: string
+  subtitle?: ReactNode
   required?: boolean
+  disabled?: boolean
   onSave: (attributeId: string, optionId: string) => void
 }
 
@@ -41,8 +43,9 @@ export function StandardSelectField(props: StandardSelectFieldProps) {
   const selected = options.find(({ id }) => id === selection)
   return (
     <>
-      <Field onPress={show}>
+      <Field disabled={props.disabled} onPress={show}>
         <FieldTitle title={props.title} required={props.required} />
+        {props.subtitle}
         <Row alignItems="center" paddingTop="tiny" paddingBottom="small">
           <Body.semi
             color={chosen ? 'primary' : 'placeholderTextColor'}

@@ -1,3 +1,4 @@
+import { Refusal } from 'common/backend/dataOrFailure'
 import { kavuMutate } from 'common/backend/kavuMutate'
 import { kavuQuery } from 'common/backend/kavuQuery'
 import {
@@ -20,7 +21,7 @@ import {
   partyInputFromGuestFormData,
   type ShopParty,
 } from './guestFormData'
-import { withValidationFailures } from './validationFailures'
+import { failureThatSays, withValidationFailures } from './validationFailures'
 
 /** The people for whom the user buys. They live on the backend, and nothing of them stays on the device. */
 export class UniversalShopProductGuestStore implements PersistableStore {
@@ -75,11 +76,7 @@ export class UniversalShopProductGuestStore implements PersistableStore {
         'Product Variant Card - Guest - date of birth unreadable',
         'Please enter a date as DD.MM.YYYY',
       )
-      return withValidationFailures(form, id =>
-        id === 'dateOfBirth'
-          ? [{ __typename: 'ShopValidationFailure', message, context: null, additionalInfo: null }]
-          : [],
-      )
+      return withValidationFailures(form, id => (id === 'dateOfBirth' ? [failureThatSays(message)] : []))
     }
     try {
       const input = partyInputFromGuestFormData(form, ticketTypeId)
@@ -103,9 +100,16 @@ export class UniversalShopProductGuestStore implements PersistableStore {
     const guest = await answerOrToast(
       request.then(data => data.guest),
       this.saves.watch(),
-      failureText,
+      // The backend tells in the guest's language what it has against the details.
+      failure => (failure instanceof Refusal ? failure.message : failureText),
     )
-    if (guest) this.loadShopPartiesGql()
+    if (!guest) return undefined
+    // At once, since the list may not load: prices depend on the guest as saved.
+    const isNew = this.shopParties.every(({ id }) => id !== guest.id)
+    this.shopParties = isNew
+      ? [...this.shopParties, guest]
+      : this.shopParties.map(party => (party.id === guest.id ? guest : party))
+    this.loadShopPartiesGql()
     return guest
   }
 }

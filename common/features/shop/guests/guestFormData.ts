@@ -1,6 +1,9 @@
 import type { ShopPartyFragment, ShopPartyInput } from 'common/backend/operations.generated'
 import { formatDateWithTimezone, parseAppDate } from 'common/base/dateTime/appDate'
+import { t } from 'i18next'
+import type { PerItemField } from '../product/ShopProduct'
 import {
+  failureThatSays,
   type ValidationFailure,
   type ValueWithValidationFailures,
   withNoValidationFailures,
@@ -45,6 +48,24 @@ const entry = (id: string, value?: string) => ({ id, value, displayName: value }
 /** One that is typed in part, or that no calendar has, would be saved as none. */
 export const hasUnreadableDateOfBirth = ({ dateOfBirth }: GuestFormData) =>
   !!dateOfBirth.value && !parseAppDate(dateOfBirth.value)
+
+/** A number is asked for only after "I have a keycard", and belongs to that answer. */
+const isRequired = ({ attributeId, optional, requiredVariants }: PerItemField) =>
+  !optional || (attributeId === 'keycard' && !!requiredVariants)
+
+const isEmpty = (field: PerItemField, form: GuestFormData) =>
+  !form[field.attributeId]?.value?.trim() && !('defaultValue' in field && field.defaultValue)
+
+/** Every empty field that the product needs says so. */
+export function withMissingFields(form: GuestFormData, fields: PerItemField[]): GuestFormData {
+  const missing = failureThatSays(
+    t('Product Variant Card - Guest - field missing', 'Please fill in this field'),
+  )
+  const marked = fields
+    .filter(field => isRequired(field) && isEmpty(field, form))
+    .map(({ attributeId }) => [attributeId, { value: '', validationFailures: [missing] }])
+  return { ...form, ...Object.fromEntries(marked) }
+}
 
 /** With a product id the backend can tell whether the keycard is good for that product. */
 export function partyInputFromGuestFormData(

@@ -1,10 +1,12 @@
+import { BasicScreen } from 'common/components/basicScreens/BasicScreen'
 import { GenericErrorBlock } from 'common/components/blocks/GenericErrorBlock'
 import { Spinner } from 'common/components/blocks/Spinner'
 import { Header } from 'common/components/header/Header'
-import { BackgroundContainer, CenteredContainer } from 'common/components/layout'
-import { useLoginContext } from 'common/core/contexts/featureContexts'
+import { BackgroundContainer, CenteredContainer, FilledContainer } from 'common/components/layout'
+import { useLoginContext, useProfileContext } from 'common/core/contexts/featureContexts'
 import { ProfileLogInContent } from 'common/features/login/entry/ProfileLogInContent'
 import { InAppWebView } from 'common/platform/InAppWebView'
+import { statusBarHeight } from 'common/theme/screenMetrics'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useLayoutEffect } from 'react'
@@ -21,11 +23,23 @@ export const UniversalShopWebView = observer(function UniversalShopWebView({
   const { webViewStore } = useUniversalShopContext()
   if (!webViewStore)
     throw new Error('Cannot use UniversalShopWebView without a UniversalShopWebViewStore in place.')
-  if (!useLoginContext().userStore.isLoggedIn) return <ProfileLogInContent />
+  if (!useLoginContext().userStore.isLoggedIn) return <SignInFirst />
 
   // A link from outside can only bring a text, and must not have a page of its choice signed for the guest.
   const url = route.params?.url
   return <ShopPage url={typeof url === 'object' && url?.__typename ? url : undefined} />
+})
+
+const SignInFirst = observer(function SignInFirst() {
+  const { requiresConsent } = useProfileContext().privacyPolicyStore
+  return (
+    <BasicScreen backgroundColor="appBackgroundColor" noShadow noBackButton={requiresConsent}>
+      {/* What signs the guest in clears the status bar by itself, too. */}
+      <FilledContainer style={{ marginTop: -statusBarHeight }}>
+        <ProfileLogInContent />
+      </FilledContainer>
+    </BasicScreen>
+  )
 })
 
 const ShopPage = observer(function ShopPage({ url }: { url?: ShopUrl }) {

@@ -1,11 +1,14 @@
 import type { GetShopSectionsResponseFragment } from 'common/backend/operations.generated'
 import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
+import { GenericErrorBlock } from 'common/components/blocks/GenericErrorBlock'
 import { useEffectOnce } from 'common/core/hooks/effects'
+import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { useCartButton } from '../../cart/useCartButton'
 import { useUniversalShopContext } from '../../shopStores'
 import { ShopLoadFailure } from '../ShopLoadFailure'
+import { toProductEntries } from './productEntries'
 import { ShopLayoutItemCategoriesWithProducts } from './ShopLayoutItemCategoriesWithProducts'
 import { ShopLayoutItemProducts } from './ShopLayoutItemProducts'
 import { StandardContentScreenHeavyTitleWithFilterBar } from './StandardContentScreenHeavyTitleWithFilterBar'
@@ -51,6 +54,12 @@ const SectionScreen = observer(function SectionScreen({
     >
       {section === undefined && <FullScreenLoadingIndicator />}
       {section === null && <ShopLoadFailure onRetry={load} />}
+      {section && !layouts.some(hasProducts) && (
+        <GenericErrorBlock
+          backgroundColor="appBackgroundColor"
+          text={t('Shop - Section - No products', 'There is nothing to buy here at the moment.')}
+        />
+      )}
       {layouts.map((layout, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: blocks have no ids and never change their order
         <ShopLayout key={position} layout={layout} />
@@ -58,6 +67,9 @@ const SectionScreen = observer(function SectionScreen({
     </StandardContentScreenHeavyTitleWithFilterBar>
   )
 })
+
+const hasProducts = (layout: Section['layouts'][number]) =>
+  'products' in layout && toProductEntries(layout.products).length > 0
 
 function ShopLayout({ layout }: { layout: Section['layouts'][number] }) {
   if (layout.__typename === 'ShopProductsLayout') return <ShopLayoutItemProducts {...layout} />

@@ -33,6 +33,8 @@ export const UniversalShopCheckoutWebviewModal = observer(function UniversalShop
       isVisible={isVisible}
       url={checkoutStore.redirectUrl}
       incognito
+      // An iPhone follows the link of a message as soon as it comes.
+      staysOnTop
       onClose={hideModal}
       onMissingApp={tellOfMissingApp}
     />

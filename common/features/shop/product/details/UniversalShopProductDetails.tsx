@@ -4,7 +4,7 @@ import { Block, ContentContainer } from 'common/components/layout'
 import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoadingOverlay'
 import { useLoginContext } from 'common/core/contexts/featureContexts'
 import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
-import { navigateToUniversalShopScreen } from 'common/core/navigation/NavigationService'
+import { navigateToUniversalShopScreen, popToTop } from 'common/core/navigation/NavigationService'
 import { trackUniversalShopProductView } from 'common/features/analytics/shopTracking'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
@@ -62,7 +62,11 @@ const ProductScreen = observer(function ProductScreen({ upid }: { upid: Upid }) 
     const outcome = await cartStore.addItemToCart(productConfigStore.cartInput)
     // A guest who has gone elsewhere meanwhile stays there.
     if (!navigation.isFocused()) return
-    if (outcome === true) navigateToUniversalShopScreen('UniversalShopCart', { resetOnBack: true })
+    if (outcome === true) {
+      // From the cart no way leads back to the filled product: one more press would buy it twice.
+      popToTop()
+      navigateToUniversalShopScreen('UniversalShopCart')
+    }
     // The reasons stand below the last card.
     else if (outcome) requestAnimationFrame(() => scroller.current?.scrollToEnd())
   }

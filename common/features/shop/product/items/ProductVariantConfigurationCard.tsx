@@ -74,18 +74,20 @@ export const ProductVariantConfigurationCard = observer(function ProductVariantC
         isCollapsed={isCollapsed}
         onPress={() => setCollapsed(!isCollapsed)}
       />
-      <GuestForm
-        key={`item-${item.guest?.id}`}
-        guest={item.guest}
-        parties={candidates}
-        collapsed={isCollapsed}
-        productConfigurationValidationFailures={
-          line && attributeFailuresOf(line, cartStore.productConfigurationValidationFailures)
-        }
-        onChange={guest => change({ guest })}
-        onSaveGuest={saveGuest}
-        onUnsavedChange={isUnsaved => config.setGuestUnsaved(item.productVariantConfigurationId, isUnsaved)}
-      />
+      {config.productSupportsGuestFields && (
+        <GuestForm
+          key={`item-${item.guest?.id}`}
+          guest={item.guest}
+          parties={candidates}
+          collapsed={isCollapsed}
+          productConfigurationValidationFailures={
+            line && attributeFailuresOf(line, cartStore.productConfigurationValidationFailures)
+          }
+          onChange={guest => change({ guest })}
+          onSaveGuest={saveGuest}
+          onUnsavedChange={isUnsaved => config.setGuestUnsaved(item.productVariantConfigurationId, isUnsaved)}
+        />
+      )}
       {!isCollapsed && (
         <>
           <AdditionalFields

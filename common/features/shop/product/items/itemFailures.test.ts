@@ -3,7 +3,7 @@ import { attributeFailuresOf, infoCardsOf } from './itemFailures'
 
 const upid = { catalogId: 'tickets', productId: 'day-pass', subsetId: 'standard' }
 const entry = (title: string, type = 'CARD') => ({
-  validationFailures: [{ additionalInfo: { type, title } }],
+  validationFailures: [{ message: `${title}!`, additionalInfo: { type, title } }],
 })
 const result = (
   attributes: object,
@@ -27,6 +27,6 @@ test('an item gets its own failures and no others', () => {
   expect([of('lio'), of('ada')]).toEqual([[entry('Too young')], undefined])
 })
 
-test('each card shows once, where it first occurs', () => {
-  expect(infoCardsOf(results).map(({ title }) => title)).toEqual(['Sold out', 'Too young'])
+test('each reason shows once, where it first occurs, also one without a card', () => {
+  expect(infoCardsOf(results).map(({ title }) => title)).toEqual(['Sold out', 'Hint!', 'Too young'])
 })

@@ -1,4 +1,5 @@
 import type { ProductConfigurationValidationResult } from '../../cart/UniversalShopProductCartStore'
+import { failureText } from '../../guests/validationFailures'
 import { type ProductConfiguration, plainUpid } from '../ShopProduct'
 
 type Results = ProductConfigurationValidationResult[]
@@ -23,12 +24,16 @@ export const attributeFailuresOf = (line: ProductConfiguration, results: Results
   results.find(result => identityOf(result.productConfiguration) === identityOf(line))
     ?.attributeValidationFailures
 
-/** The explanations that are to be shown as cards, each once. */
+/** Why the items were refused, each reason once. One without a card of its own may have no field on screen either. */
 export function infoCardsOf(results: Results) {
   const infos = results
     .flatMap(result => [...result.attributeValidationFailures, ...result.addonValidationFailures])
     .flatMap(entry => entry.validationFailures)
-    .flatMap(({ additionalInfo }) => (additionalInfo?.type === 'CARD' ? [additionalInfo] : []))
+    .map(failure =>
+      failure.additionalInfo?.type === 'CARD'
+        ? failure.additionalInfo
+        : { severity: 'WARNING' as const, title: failureText(failure), message: null },
+    )
     .map(({ severity, title, message }) => ({
       id: canonical([severity, title, message]),
       severity,
