@@ -183,9 +183,16 @@ test('identical queries at the same time are each sent', async () => {
 })
 
 test('a caller can cancel its request', async () => {
-  const { signal } = new AbortController()
-  await kavuQuery({ query: ShopGetUserAccountCreditBalanceDocument, context: { fetchOptions: { signal } } })
-  expect(fetch).toHaveBeenCalledWith(settings.api.url, expect.objectContaining({ signal }))
+  const caller = new AbortController()
+  jest.mocked(fetch).mockImplementationOnce(async (_address, options) => {
+    caller.abort()
+    if (options?.signal?.aborted) throw new Error('cancelled')
+    return new Response(JSON.stringify(answer.body))
+  })
+  const context = { fetchOptions: { signal: caller.signal } }
+  expect(await outcomeOf(kavuQuery({ query: ShopGetUserAccountCreditBalanceDocument, context }))).toBe(
+    'cancelled',
+  )
 })
 
 test('the log names the operation and its end, and nothing that the guest entered', async () => {
