@@ -69,6 +69,7 @@ function DialogView({ dialog }: { dialog: AlertDialog }) {
       backdropOpacity={0.4}
       onBackdropPress={dismiss}
       onRequestClose={dismiss}
+      staysOnTop
     >
       <Card role="alertdialog" aria-label={title}>
         <Headline textAlign="center">{title}</Headline>

@@ -1,4 +1,5 @@
 import { useHasBeenTrue } from 'common/core/hooks/state'
+import { onLinkFollowed } from 'common/core/navigation/uncoverScreens'
 import { onBrowserBack } from 'common/platform/browserBack'
 import { isIOS, screenHeight } from 'common/theme/screenMetrics'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
@@ -16,6 +17,8 @@ export interface AnimatedModalProps {
   onModalHide?: () => void
   /** The phone's back button, Escape or the browser's back button; without it the modal stays open. */
   onRequestClose?: () => void
+  /** A link or a message that opens another screen closes the modal, unless it must not end by itself. */
+  staysOnTop?: boolean
 }
 
 interface FrameProps extends AnimatedModalProps {
@@ -39,6 +42,7 @@ export function AnimatedModal(props: FrameProps) {
 
 function Frame(props: FrameProps) {
   const { isVisible, children, animation, justifyContent, backdropColor = 'black', backdropOpacity } = props
+  const { staysOnTop } = props
   const [isMounted, setMounted] = useState(isVisible)
   if (isVisible && !isMounted) setMounted(true)
   const { isPresented, presenter } = useModalTurn(isMounted)
@@ -67,6 +71,10 @@ function Frame(props: FrameProps) {
       return true
     })
   }, [isVisible])
+
+  useEffect(() => {
+    if (isVisible && !staysOnTop) return onLinkFollowed(() => latest.current.onRequestClose?.())
+  }, [isVisible, staysOnTop])
 
   const backdropStyle = useAnimatedStyle(() => ({ opacity: shown.value * backdropOpacity }))
   const contentStyle = useAnimatedStyle(() => {

@@ -18,6 +18,7 @@ import {
   type ScreenInTab,
 } from './NavigationService'
 import type { RouteTable } from './RouteTable'
+import { uncoverScreens } from './uncoverScreens'
 
 /** The links of one tab: its own path and those of its routes below it. */
 export interface TabPathConfig {
@@ -99,6 +100,7 @@ export function getLinkingConfig(config: {
       return links.subscribe(url => {
         try {
           const link = parseAppLink(url)
+          uncoverScreens()
           if (!urlRouters[link.host]?.(link)) listener(url)
         } catch {
           // What is no link leads nowhere.
