@@ -2,6 +2,7 @@ import { amounts } from './amounts'
 import { collectFacts } from './collect'
 import { metresApart, type Position } from './destination/geo'
 import { landmarks } from './destination/landmarks'
+import { village, villageIds } from './destination/villages'
 import { makeRecords, type StoredRecord } from './records/records'
 
 const records = [...makeRecords(collectFacts(), 'https://images.example')]
@@ -116,6 +117,12 @@ test('an id of the vocabulary always carries the same words, and belongs to one 
   expect(uses.filter(([id, text]) => words.get(id) !== text)).toEqual([])
 })
 
+const villageNames = villageIds.map(id => village(id).name)
+const positionOf = ({ location }: (typeof places)[number]): Position => [
+  location?.lon ?? 0,
+  location?.lat ?? 0,
+]
+
 const venues = [...houses, ...places, ...restaurants, ...events]
 const pictureAddress =
   /^https:\/\/images\.example\/images\/\w+\/production\/[0-9a-f]{40}-\d+x\d+\.(jpg|png|webp|tif)\?w=400$/
@@ -218,6 +225,34 @@ test.each([
           String(simplified.at(-1)) === String(line.at(-1)?.slice(0, 2))
         )
       }),
+  ],
+  [
+    'a tour that ends up in the mountains says how to get back',
+    () =>
+      faultsIn(
+        tours.filter(({ loop, feature, destination }) => {
+          const [, , altitude] = JSON.parse(feature.end)
+          return !loop && altitude > 1900 && !villageNames.includes(`${destination.de}`)
+        }),
+        ({ description }) =>
+          /(Hinweg|Rückweg|Abstieg|Abfahrt|Zurück)[^.]*\.$/.test(`${description.de}`) &&
+          /(way|down|back|descent|top)[^.]*\.$/.test(`${description.en}`),
+      ),
+  ],
+  [
+    'a text that places far apart have in common names no village',
+    () =>
+      faultsIn(places, place => {
+        const { de } = place.description
+        const isToldElsewhere = places.some(
+          other => other.description.de === de && metresApart(positionOf(other), positionOf(place)) > 1000,
+        )
+        return !de || !isToldElsewhere || !villageNames.some(name => de.includes(name))
+      }),
+  ],
+  [
+    'no house is closed to its guests',
+    () => faultsIn(houses, house => daysOf(house).every(({ closed }) => !closed)),
   ],
   [
     'no tour leads through a lake',

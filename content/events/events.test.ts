@@ -259,6 +259,7 @@ test.each<[string, object]>([
   ['346770be', { address: null, phone1: null, phone2: null, email: null, website: expect.any(String) }],
   ['37d803cc', { priceDetails: [{ priceType: 'FREE', price: 285 }] }],
   ['3cf6fc81', { priceDetails: [{ priceType: 'MORETHAN', price: null, minPrice: 30, maxPrice: null }] }],
+  ['3df7870e', { phone1: '', email: '', website: expect.any(String) }],
   ['4ed68d1b', { occurrences: [{ startTime: '13:00', endTime: '' }] }],
   ['59053850', { priceDetails: [{ price: 30 }, { price: 20 }, { price: 10 }] }],
   ['64514ad7', { priceDetails: [{ price: 135, minPrice: 135 }], address: { district: null, country: null } }],

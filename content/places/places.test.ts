@@ -151,6 +151,10 @@ test('records that are known for an oddity have it', () => {
     title: { en: '' },
     address: { street: ' ', zip: '', city: null },
   })
+  expect(place('museum', 8941)).toMatchObject({
+    summary: { de: expect.any(String) },
+    description: { en: expect.any(String), de: null },
+  })
   expect(place('museum', 214614).location).toEqual(place('museum', 128058).location)
   expect(place('sightseeing', 9659).location).toEqual(place('sightseeing', 9658).location)
   expect(place('sightseeing', 11104).website).toMatch(/^http:\/\/www\.[^.]+$/)

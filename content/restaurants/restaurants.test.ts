@@ -217,6 +217,16 @@ test.each(['12:00', '21:00'])('at %s there is a table in every village on every 
   }
 })
 
+test('a house that closes in the afternoon promises nothing for the evening', () => {
+  const lunchPlaces = kept.filter(({ openTimes }) =>
+    openTimes?.main?.every(({ times }) => (times ?? []).every(({ from, to }) => from < to && to < '18:00')),
+  )
+  expect(lunchPlaces.length).toBeGreaterThan(10)
+  expect(lunchPlaces.filter(({ description }) => /evening|sunset|dinner/.test(`${description.en}`))).toEqual(
+    [],
+  )
+})
+
 test('no two houses have one name', () => {
   const names = all.map(({ title }) => title.de)
   expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([])
