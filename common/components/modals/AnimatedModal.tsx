@@ -73,7 +73,12 @@ function Frame(props: FrameProps) {
   }, [isVisible])
 
   useEffect(() => {
-    if (isVisible && !staysOnTop) return onLinkFollowed(() => latest.current.onRequestClose?.())
+    if (!isVisible || staysOnTop) return
+    return onLinkFollowed(() => {
+      const { onRequestClose, onBackdropPress } = latest.current
+      const close = onRequestClose ?? onBackdropPress
+      close?.()
+    })
   }, [isVisible, staysOnTop])
 
   const backdropStyle = useAnimatedStyle(() => ({ opacity: shown.value * backdropOpacity }))
