@@ -22,7 +22,7 @@ test('a link that starts the app opens its record, from where the guest finds th
   await page.getByText('Monday').waitFor()
 })
 
-test('a link to another record starts the screen anew, and one to no record leaves the way back', async () => {
+test('a link to another record starts the screen anew, and one to no record leads to the search', async () => {
   const page = await phone.openApp({ link: `talverobeta://explore/detail/${HOTEL}` })
   await page.getByText('Essential information').waitFor()
 
@@ -31,7 +31,8 @@ test('a link to another record starts the screen anew, and one to no record leav
 
   await playOnDevice(page, 'openLink', 'talverobeta://explore/detail/nothing')
   await page.getByText('Essential information').waitFor({ state: 'hidden' })
-  await button(page, 'Back').waitFor()
+  await button(page, 'Search for something else').click()
+  await page.getByRole('textbox').waitFor()
 })
 
 test('a restaurant without a free table offers a call', async () => {

@@ -7,10 +7,11 @@ interface EmptyScreenProps {
   loading?: boolean
   errorMessage?: string
   refetch?: () => void
+  retryText?: string
 }
 
 /** Stands in for a detail screen whose item is missing, still loading or could not be loaded. */
-export function EmptyScreen({ loading, errorMessage, refetch }: EmptyScreenProps) {
+export function EmptyScreen({ loading, errorMessage, refetch, retryText }: EmptyScreenProps) {
   return (
     <BasicScrollViewScreen>
       {loading ? (
@@ -19,7 +20,12 @@ export function EmptyScreen({ loading, errorMessage, refetch }: EmptyScreenProps
         </Block>
       ) : (
         !!errorMessage && (
-          <GenericErrorBlock text={errorMessage} backgroundColor="transparent" onRetryPress={refetch} />
+          <GenericErrorBlock
+            text={errorMessage}
+            backgroundColor="transparent"
+            onRetryPress={refetch}
+            retryText={retryText}
+          />
         )
       )}
     </BasicScrollViewScreen>

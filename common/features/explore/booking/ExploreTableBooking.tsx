@@ -1,6 +1,6 @@
-import { EmptyScreen } from 'common/components/blocks/EmptyScreen'
 import { useExploreContext, useLoginContext, useProfileContext } from 'common/core/contexts/featureContexts'
 import { observer } from 'mobx-react-lite'
+import { MissingRecord } from '../detail/MissingRecord'
 import { isExploreContentRestaurant } from '../records/ExploreContent'
 import { TableBookingForm } from './form/TableBookingForm'
 import { bookingDetailsFromProfile, getValidTableBookingConfigFromParams } from './tableBooking'
@@ -16,8 +16,7 @@ export const ExploreTableBooking = observer(function ExploreTableBooking({
   const { userStore } = useLoginContext()
   const { profileStore } = useProfileContext()
   const item = contentStore.content.get(params.id ?? '')
-  if (!item || !isExploreContentRestaurant(item))
-    return <EmptyScreen loading={!item && contentStore.loadingContent} />
+  if (!item || !isExploreContentRestaurant(item)) return <MissingRecord />
   return (
     <TableBookingForm
       // A link with another request comes to this very screen, which then starts anew.

@@ -1,10 +1,10 @@
-import { EmptyScreen } from 'common/components/blocks/EmptyScreen'
 import { StandardContentScreen } from 'common/components/StandardContentScreen/StandardContentScreen'
 import { useExploreContext } from 'common/core/contexts/featureContexts'
 import { trackStaticContentPageDetailScreenView } from 'common/features/analytics/exploreTracking'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
+import { MissingRecord } from './MissingRecord'
 
 const IMAGE_HEIGHT = 200
 
@@ -14,14 +14,14 @@ interface ExploreInfoScreenProps {
 
 /** A page of the editors. */
 export const ExploreInfoScreen = observer(function ExploreInfoScreen({ route }: ExploreInfoScreenProps) {
-  const { infoContent, loadingContent } = useExploreContext().exploreContentStore
+  const { infoContent } = useExploreContext().exploreContentStore
   const page = infoContent.get(route.params?.id ?? '')
   useEffect(() => {
     if (page) trackStaticContentPageDetailScreenView(page.id)
   }, [page])
 
   // A page that is there stays while the records are refreshed.
-  if (!page) return <EmptyScreen loading={loadingContent} />
+  if (!page) return <MissingRecord />
   return (
     <StandardContentScreen
       title={page.title}

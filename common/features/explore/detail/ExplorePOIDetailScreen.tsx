@@ -1,6 +1,5 @@
 import { readableTitle } from 'common/base/texts'
 import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRenderWrapper'
-import { EmptyScreen } from 'common/components/blocks/EmptyScreen'
 import { ParallaxHeaderScreen } from 'common/components/ParallaxHeaderScreen/ParallaxHeaderScreen'
 import { useExploreContext } from 'common/core/contexts/featureContexts'
 import { useEffectOnce, useIsContentReady } from 'common/core/hooks/effects'
@@ -15,6 +14,7 @@ import { type SharedValue, useSharedValue } from 'react-native-reanimated'
 import { useToggleFavorite } from '../favorites/useToggleFavorite'
 import { type ExploreContentItem, isExploreContentTour } from '../records/ExploreContent'
 import { EXPLORE_POI_DETAIL_IMAGE_HEIGHT } from '../records/exploreImageSizes'
+import { MissingRecord } from './MissingRecord'
 import { ExploreDetailPOIContent } from './sections/ExploreDetailPOIContent'
 import { ExploreDetailTourContent } from './sections/ExploreDetailTourContent'
 import { ExploreDetailCarouselImages } from './top/ExploreDetailCarouselImages'
@@ -28,10 +28,10 @@ interface ExplorePOIDetailScreenProps {
 export const ExplorePOIDetailScreen = observer(function ExplorePOIDetailScreen({
   route,
 }: ExplorePOIDetailScreenProps) {
-  const { content, loadingContent } = useExploreContext().exploreContentStore
+  const { content } = useExploreContext().exploreContentStore
   const item = content.get(route.params?.id ?? '')
   // A link to another record comes to this very screen, which then starts anew.
-  return item ? <Detail key={item.id} item={item} /> : <EmptyScreen loading={loadingContent} />
+  return item ? <Detail key={item.id} item={item} /> : <MissingRecord />
 })
 
 const frame = {

@@ -1,11 +1,11 @@
 import { BasicScreen } from 'common/components/basicScreens/BasicScreen'
 import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRenderWrapper'
-import { EmptyScreen } from 'common/components/blocks/EmptyScreen'
 import { ContentContainer, FilledContainer } from 'common/components/layout'
 import { useExploreContext, useGlobalContext } from 'common/core/contexts/featureContexts'
 import { useThemeSpaceSize } from 'common/theme/useTheme'
 import { observer } from 'mobx-react-lite'
 import { useRef } from 'react'
+import { MissingRecord } from '../detail/MissingRecord'
 import {
   type ExploreContentItem,
   type ExploreContentTour,
@@ -26,9 +26,7 @@ export const ExploreTourMapScreen = observer(function ExploreTourMapScreen({
   const found = useRef<ExploreContentItem>(undefined)
   if (found.current?.id !== id) found.current = exploreContentStore.content.get(id)
   const record = found.current
-
-  if (!record) return <EmptyScreen loading={exploreContentStore.loadingContent} />
-  return isExploreContentTour(record) ? <TourMap key={id} tour={record} /> : <EmptyScreen />
+  return record && isExploreContentTour(record) ? <TourMap key={id} tour={record} /> : <MissingRecord />
 })
 
 const TourMap = observer(function TourMap({ tour }: { tour: ExploreContentTour }) {

@@ -1,8 +1,8 @@
 import { readableTitle } from 'common/base/texts'
 import { BasicScrollViewScreen } from 'common/components/basicScreens/BasicScrollViewScreen'
-import { EmptyScreen } from 'common/components/blocks/EmptyScreen'
 import { useExploreContext, useGlobalContext } from 'common/core/contexts/featureContexts'
 import { observer } from 'mobx-react-lite'
+import { MissingRecord } from '../detail/MissingRecord'
 import { OpenHoursSectionList } from './OpenHoursSectionList'
 
 interface ExplorePOIOpeningHoursProps {
@@ -12,10 +12,10 @@ interface ExplorePOIOpeningHoursProps {
 export const ExplorePOIOpeningHours = observer(function ExplorePOIOpeningHours({
   route,
 }: ExplorePOIOpeningHoursProps) {
-  const { content, loadingContent } = useExploreContext().exploreContentStore
+  const { content } = useExploreContext().exploreContentStore
   const { timeStore } = useGlobalContext()
   const item = content.get(route.params?.id ?? '')
-  if (!item) return <EmptyScreen loading={loadingContent} />
+  if (!item) return <MissingRecord />
   return (
     <BasicScrollViewScreen
       key={item.id}
