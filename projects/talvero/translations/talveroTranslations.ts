@@ -89,6 +89,35 @@ export const talveroTranslations: Translations = {
 
     'Profile - Password reset success - subtitle text - V2':
       "You'll receive an email when your email address exists in our system.\n\nPlease check your email inbox for further steps. You'll be redirected to our website to reset your password.",
+
+    'Onboarding - landing screen - header text': 'Welcome to Talvero!\nWhat brings you here?',
+    // An account is created once, and from then on one logs in.
+    'App onboarding - already have account - text': 'Log in now',
+    'Profile - Not logged in - Login with email and password': 'Log in now',
+    'Profile - User not logged in - Screen header text': 'Log in or\ncreate an account',
+    'Profile - Create a new account - Password sign in': 'Log in',
+    'Profile - Login with password - Continue button text': 'CONTINUE',
+    'Membership - Redeem button - Login text': 'Log in to redeem',
+
+    'Profile - Danger area screen - title': 'Delete account',
+    'Profile - Danger area screen - subtitle':
+      "This deletes your account with all its data, and cannot be undone.\n\nIf you're sure, we'd be glad to hear why you are leaving.",
+
+    'Membership - Redeem button - Not available text': 'No longer available',
+    'Membership Admin - Activate Success Modal - Error subtitle': 'The code could not be activated:',
+    'Membership - Code - Redemption error message': 'Something went wrong. Please try again in a moment.',
+    'Membership - Code - Redemption error message_reason': '{{errorMessage}}',
+    'Membership - Code - Redemption error message_offline':
+      'Code is already in use. Please try again with a different code',
+    'Offer expires at': 'Offer valid until',
   },
-  de: {},
+  de: {
+    'Onboarding - landing screen - header text': 'Willkommen in Talvero!\nWomit möchtest du beginnen?',
+    'Profile - Danger area screen - title': 'Konto löschen',
+    'Profile - Danger area screen - subtitle':
+      'Hier löschst du dein Konto mit allen Daten. Das lässt sich nicht rückgängig machen.\n\nWenn du dir sicher bist, wüssten wir gerne, warum du gehst.',
+    'Membership - Redeem button - Not available text': 'Nicht mehr einlösbar',
+    'Membership - Code - Redemption error message':
+      'Da ist etwas schiefgegangen. Bitte versuch es gleich nochmals.',
+  },
 }
