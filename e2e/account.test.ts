@@ -104,7 +104,7 @@ test('whoever declines the privacy policy is warned, and left without an account
 
   await page.getByRole('tab', { name: 'For you', selected: true }).waitFor()
   await openTab(page, 'Profile')
-  await page.getByText('Login now').waitFor()
+  await page.getByText('Log in now').waitFor()
   expect(await phone.requestsOf('RejectPrivacyPolicy')).toHaveLength(1)
 })
 
@@ -128,14 +128,14 @@ test('a guest stays signed in over a restart, but not over one in the middle of 
   await page.reload()
 
   await openTab(page, 'Profile')
-  await page.getByText('Login now').waitFor()
+  await page.getByText('Log in now').waitFor()
   expect(await page.getByText('your session expired').count()).toBe(0)
 })
 
 test('a forgotten password ends on the same message whatever the backend knows', async () => {
   await phone.planAnswer('AuthResetPassword', { data: { authResetPassword: false } })
   const page = await phone.openApp({ link: 'talverobeta://profile' })
-  await press(page, 'Login now')
+  await press(page, 'Log in now')
   await press(page, 'Forgot password?')
   const email = page.getByLabel('E-mail', { exact: true }).nth(1)
   await email.fill('nobody')
@@ -151,7 +151,7 @@ test('a forgotten password ends on the same message whatever the backend knows',
 
 test('a login that was left open keeps its target, and leads on once the guest has signed in on another tab', async () => {
   const page = await phone.openApp({ link: 'talverobeta://explore/login/live' })
-  await page.getByText('Login now').waitFor()
+  await page.getByText('Log in now').waitFor()
   await openTab(page, 'Profile')
   await enterCredentials(page)
   await page.getByText('Log out').waitFor()

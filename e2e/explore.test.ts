@@ -68,7 +68,7 @@ test('what lies on a card acts alone', async () => {
   await page.mouse.move(200, 300, { steps: 5 })
   await page.mouse.up()
   await firstHeart(page).click()
-  await page.getByText('Login now').waitFor()
+  await page.getByText('Log in now').waitFor()
   await page.goBack()
 
   await firstHeart(page).waitFor()

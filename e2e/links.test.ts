@@ -5,7 +5,7 @@ const phone = createPhone()
 test('a link that starts the app opens its screen, with the landing of the tab behind it', async () => {
   const page = await phone.openApp({ link: 'talverobeta://explore/login/live' })
 
-  await page.getByText('Login now').waitFor()
+  await page.getByText('Log in now').waitFor()
   await page.goBack()
   await page.getByText('Hiking', { exact: true }).waitFor()
 })
@@ -29,7 +29,7 @@ test('clicked links of the link service and tapped messages open their screens',
   })
   await page.getByText('The valley today').waitFor()
   await playOnDevice(page, 'tapPush', { ab_uri: 'profile' })
-  await page.getByText('Login now').waitFor()
+  await page.getByText('Log in now').waitFor()
 })
 
 test('a blocked location leads to the settings, a denied one is asked for', async () => {

@@ -151,7 +151,7 @@ export async function signIn(page: Page, tab: keyof typeof TAB_NAMES = 'profile'
 
 /** From the entry of the sign-in on, and until its form has gone. */
 export async function enterCredentials(page: Page, email = 'guest@talvero.example') {
-  await page.getByRole('button', { name: 'Login now' }).click()
+  await page.getByRole('button', { name: 'Log in now' }).click()
   await page.getByLabel('E-mail', { exact: true }).fill(email)
   const password = page.getByLabel('Password', { exact: true })
   await password.fill('mountains')

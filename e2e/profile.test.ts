@@ -108,12 +108,12 @@ test('a question that a modal asks stands above it', async () => {
 
 test('a guest leaves for good', async () => {
   const page = await openProfile()
-  await button(page, 'Danger area').click()
+  await button(page, 'Delete account').click()
   await button(page, 'Delete account').click()
   await page.getByRole('alertdialog').getByText('Delete account', { exact: true }).click()
 
   await page.getByText('successfully deleted your account').waitFor()
-  await button(page, 'Login now').waitFor()
+  await button(page, 'Log in now').waitFor()
 })
 
 test('a session that expires under the screens of the profile ends on the sign-in entry', async () => {
@@ -127,6 +127,6 @@ test('a session that expires under the screens of the profile ends on the sign-i
   await phone.planAnswer('SelfDeclarationGetDeclarations', { status: 401 })
   await openScreen(page, 'interests')
 
-  await button(page, 'Login now').waitFor()
+  await button(page, 'Log in now').waitFor()
   expect(crashes).toEqual([])
 })

@@ -29,7 +29,7 @@ test('a new guest gets into the app without the backend', async () => {
   await phone.planAnswer('GetOnboardingLandingDefinitions', { drop: true })
   const page = await phone.openApp({ isOnboarded: false })
 
-  await page.getByText('Login now').click()
+  await page.getByText('Log in now').click()
   await page.getByText('Skip').click()
 
   await page.getByRole('tab', { name: 'For you', selected: true }).waitFor()
@@ -42,7 +42,7 @@ test('records that cannot be read do not keep the app from starting', async () =
   })
   await page.reload()
 
-  await page.getByText('Choose an option').waitFor()
+  await page.getByText('Welcome to Talvero!').waitFor()
 })
 
 test('a change of the language is kept and starts the app anew', async () => {
@@ -58,7 +58,7 @@ test('a change of the language is kept and starts the app anew', async () => {
 })
 
 test.each([
-  ['talverobeta://profile', 'Profile', 'Login now'],
+  ['talverobeta://profile', 'Profile', 'Log in now'],
   ['talverobeta://live', 'Live', 'The valley today'],
 ])('the link %s opens its screen', async (link, title, content) => {
   const page = await phone.openApp()

@@ -33,7 +33,7 @@ async function visitAllRoutes(isOpen: (link: string) => boolean) {
 }
 
 test('every route draws for a guest who is signed out', async () => {
-  await press('Login now')
+  await press('Log in now')
   await press('Skip')
   await find('Hiking')
 
@@ -44,7 +44,7 @@ test('every route draws for a guest who is signed out', async () => {
 
 test('and for one who has signed in', async () => {
   openLink('profile')
-  await press('Login now')
+  await press('Log in now')
   await fill('E-mail', 'guest@talvero.example')
   fireEvent(await fill('Password', 'mountains'), 'submitEditing')
   await find('Transactions')
