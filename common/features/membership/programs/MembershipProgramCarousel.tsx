@@ -18,6 +18,7 @@ import { View } from 'react-native'
 import { CardPicture, cardHeightFor, StateGround } from './cardParts'
 import {
   getImageTypeForStateType,
+  type MembershipDeeplinkTarget,
   type MembershipDefinitionWithState,
   type MembershipStateOverlay,
   showCantActivateMoreMembershipsAlert,
@@ -25,6 +26,11 @@ import {
 
 export const MEMBERSHIP_CAROUSEL_CARD_WIDTH = screenWidth - 24 - 48
 export const MEMBERSHIP_CAROUSEL_CARD_HEIGHT = cardHeightFor(MEMBERSHIP_CAROUSEL_CARD_WIDTH)
+
+export function followMembershipTarget(target: MembershipDeeplinkTarget) {
+  if (typeof target === 'object') navigate(target.routeName, target.params)
+  else if (target) navigateToUrl(target)
+}
 
 interface MembershipProgramCarouselProps {
   membershipDefinitions: MembershipDefinitionWithState[]
@@ -42,8 +48,7 @@ export function MembershipProgramCarousel({
   const openCard = ({ state, deeplinkUrl }: MembershipDefinitionWithState) => {
     onboardingStore.setMembershipFeatureOnboarded()
     if (!state && !canActivateMemberships) showCantActivateMoreMembershipsAlert()
-    else if (typeof deeplinkUrl === 'object') navigate(deeplinkUrl.routeName, deeplinkUrl.params)
-    else if (deeplinkUrl) navigateToUrl(deeplinkUrl)
+    else followMembershipTarget(deeplinkUrl)
   }
 
   const select = (position: number) => {

@@ -3,8 +3,15 @@ import { settings } from 'common/base/settings/settings'
 import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRenderWrapper'
 import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
 import { GenericErrorBlock } from 'common/components/blocks/GenericErrorBlock'
+import { LinkButton } from 'common/components/buttons/LinkButton'
 import { WebImage } from 'common/components/images/WebImage'
-import { Block, BorderBottomContainer, ContentContainer, ContentDivider } from 'common/components/layout'
+import {
+  Block,
+  BorderBottomContainer,
+  CenteredContainer,
+  ContentContainer,
+  ContentDivider,
+} from 'common/components/layout'
 import { StandardContentScreenHeavyTitle } from 'common/components/StandardContentScreen/StandardContentScreenHeavyTitle'
 import { TouchableRow } from 'common/components/touchables'
 import { useGlobalContext } from 'common/core/contexts/featureContexts'
@@ -20,8 +27,12 @@ import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import type { ComponentProps, ReactNode } from 'react'
 import { MembershipDetailStateDescriptionText } from './cardParts'
-import { MembershipProgramCarousel } from './MembershipProgramCarousel'
-import { getMoreMembershipsCanBeActivated, getSortedMembershipsByActiveState } from './membershipStates'
+import { followMembershipTarget, MembershipProgramCarousel } from './MembershipProgramCarousel'
+import {
+  getCodeFormTarget,
+  getMoreMembershipsCanBeActivated,
+  getSortedMembershipsByActiveState,
+} from './membershipStates'
 
 export const MembershipProgramLandingScreen = observer(function MembershipProgramLandingScreen({
   route,
@@ -53,18 +64,28 @@ function ProgramOfToday({ id }: { id: string }) {
     activeOrUpcoming,
     applications,
   )
+  const canActivateMemberships = getMoreMembershipsCanBeActivated(
+    program.multipleActiveMembershipsAllowed,
+    applications,
+    cards,
+  )
+  const codeForm = canActivateMemberships && getCodeFormTarget(cards)
 
   return (
     <StandardContentScreenHeavyTitle title={program.title} paddingBottom="std">
       <DelayedRenderWrapper hideLoader>
         <MembershipProgramCarousel
           membershipDefinitions={cards}
-          canActivateMemberships={getMoreMembershipsCanBeActivated(
-            program.multipleActiveMembershipsAllowed,
-            applications,
-            cards,
-          )}
+          canActivateMemberships={canActivateMemberships}
         />
+        {codeForm && (
+          <CenteredContainer marginTop="std">
+            <LinkButton
+              text={t('Membership - Landing - Printed card link text', 'Enter the code of a printed card')}
+              onPress={() => followMembershipTarget(codeForm)}
+            />
+          </CenteredContainer>
+        )}
         <ContentDivider />
         <MembershipProgramLandingContent
           title={program.programLandingDetail?.landingTitle}

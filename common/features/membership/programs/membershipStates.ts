@@ -191,6 +191,10 @@ export function getMoreMembershipsCanBeActivated(
   return !isTaken || !!multipleActiveMembershipsAllowed
 }
 
+/** Where the code of a printed card is entered; nothing when every such card is held already. */
+export const getCodeFormTarget = (cards: MembershipDefinitionWithState[]) =>
+  cards.find(({ submissionType, state }) => submissionType === 'CODE' && !isHeld(state))?.deeplinkUrl
+
 export const showCantActivateMoreMembershipsAlert = () =>
   showAlertDialog({
     title: t(
