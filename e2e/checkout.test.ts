@@ -26,7 +26,8 @@ const POLL = 'ShopHasCompletedWebviewPurchase'
 const PAYMENT_START = 'ShopInitializeWebviewPayment'
 const ORDERS_AT_FIRST = 3
 const NOT_PAID = /no order was placed/
-const NOT_KNOWN = /could not find out whether/
+const NOT_CONFIRMED = 'Your payment is not confirmed yet'
+const UNDECIDED = { data: { shopHasCompletedWebviewPurchase0: null } }
 
 /** Comes by a link and signs in on the way. `ask` talks to the backend as the guest, behind the app's back. */
 async function openCheckout() {
@@ -60,17 +61,25 @@ async function confirm(page: Page) {
   await shown(page, 'Buy now').click()
 }
 
+const trackPass = {
+  upid: { catalogId: 'tickets', productId: 'track-pass', subsetId: 'standard' },
+  attributes: { duration: 'season', category: 'adult' },
+  addons: {},
+}
+const ADD_TO_CART =
+  'mutation ($input: [ShopProductConfigurationInput!]!) { shopAddToCart(input: $input) { defaultTotal } }'
+
 const partnerPage = (page: Page) => page.frameLocator('iframe')
 
 async function decide(page: Page, decision: string) {
   await partnerPage(page).getByRole('button', { name: decision }).click()
 }
 
-/** The money has moved, but the app's questions about it get lost. */
-async function payUnnoticed(page: Page) {
+/** The money has moved, but the app does not hear of it. */
+async function payUnnoticed(page: Page, answer: object = { drop: true }) {
   await confirm(page)
   await partnerPage(page).getByText('Pay now').waitFor()
-  await phone.planAnswer(POLL, { drop: true })
+  await phone.planAnswer(POLL, answer)
   await decide(page, 'Pay now')
   await partnerPage(page).getByText('Your payment went through').waitFor()
 }
@@ -105,15 +114,9 @@ async function scan(page: Page, card: RegExp, read: (screenshot: PNG) => string 
 
 test('a guest pays once, in spite of a double tap and dropped polls, and holds codes that scan, also offline', async () => {
   const { page, ask, newOrders } = await openCheckout()
-  await ask('mutation ($input: [ShopProductConfigurationInput!]!) { shopAddToCart(input: $input) { id } }', {
-    input: [
-      {
-        upid: { catalogId: 'tickets', productId: 'track-pass', subsetId: 'standard' },
-        attributes: { duration: 'season', category: 'adult' },
-        addons: {},
-      },
-    ],
-  })
+  await ask(ADD_TO_CART, { input: [trackPass] })
+  await leaveAndReturn(page)
+  await shown(page, /^Cross-country pass/).waitFor()
   await page.getByLabel('Promotion code').fill('winter')
   await button(page, 'APPLY').click()
   await shown(page, 'WINTER is included in the prices').waitFor()
@@ -156,13 +159,10 @@ test('a guest pays once, in spite of a double tap and dropped polls, and holds c
   expect(await phone.requestsOf(POLL)).toHaveLength(polls)
 })
 
-test.each([
-  ['a declined payment', (page: Page) => decide(page, 'Try a card that is declined')],
-  ['a closed page', (page: Page) => button(page, 'Close').click()],
-])('%s orders nothing, says so, and can be followed by one that goes through', async (_, giveUp) => {
+test('a declined payment orders nothing, says so, and can be followed by one that goes through', async () => {
   const { page, newOrders } = await openCheckout()
   await confirm(page)
-  await giveUp(page)
+  await decide(page, 'Try a card that is declined')
   await shown(page, NOT_PAID).waitFor()
   expect(await newOrders()).toBe(0)
 
@@ -173,34 +173,39 @@ test.each([
   expect(await newOrders()).toBe(1)
 })
 
-test('who closes the page without a network cannot pay again, and gets the order when it is back', async () => {
+test.each([
+  ['has not decided', UNDECIDED],
+  ['cannot be reached', { drop: true }],
+])('who pays and closes the page while the backend %s pays once, and gets the order', async (_, answer) => {
   const { page, newOrders } = await openCheckout()
-  await payUnnoticed(page)
-  // Or the app would learn that the cart is empty, and offer no payment at all.
-  await phone.planAnswer('GetShopCart', { drop: true })
+  await payUnnoticed(page, answer)
   await button(page, 'Close').click()
-  await shown(page, NOT_KNOWN).waitFor()
-  await shown(page, NOT_KNOWN).waitFor({ state: 'hidden' })
-  await confirm(page)
-  await shown(page, NOT_KNOWN).waitFor()
+  await shown(page, NOT_CONFIRMED).waitFor()
+  expect(await button(page, /^CONFIRM & PAY/).count()).toBe(0)
+
+  // Neither a link nor a restart opens a way to pay again.
+  await follow(page, 'live')
+  await page.reload()
+  await follow(page, 'shop/checkout')
+  await shown(page, NOT_CONFIRMED).waitFor()
+  expect(await button(page, /^CONFIRM & PAY/).count()).toBe(0)
 
   await phone.planAnswer(POLL, {})
-  await leaveAndReturn(page)
   await waitForPaidOrder(page)
   expect(await phone.requestsOf(PAYMENT_START)).toHaveLength(1)
   expect(await newOrders()).toBe(1)
 })
 
-test('a restart before paying says that nothing was ordered, and one after paying shows the order', async () => {
+test('a restart at the payment page says what is known: nothing yet, or that the order is there', async () => {
   const { page, newOrders } = await openCheckout()
   await confirm(page)
   await partnerPage(page).getByText('Pay now').waitFor()
   // The message may have gone before the last picture has come.
   await page.reload({ waitUntil: 'commit' })
-  await shown(page, NOT_PAID).waitFor()
-  expect(await newOrders()).toBe(0)
+  await shown(page, /^Your payment is not confirmed yet. We keep checking/).waitFor()
 
   await follow(page, 'shop/checkout')
+  await button(page, 'I did not pay').click()
   await shown(page, /Seeweg 4/).waitFor()
   await payUnnoticed(page)
   const app = page.url()
@@ -213,6 +218,25 @@ test('a restart before paying says that nothing was ordered, and one after payin
   // Nothing is left to pay for.
   await follow(page, 'shop/checkout')
   await shown(page, /^Your shopping cart is currently empty/).waitFor()
+})
+
+test('a cart that another phone has changed is shown again before anything is paid', async () => {
+  const { page, ask } = await openCheckout()
+  await page.getByRole('checkbox').check()
+  await button(page, /^CONFIRM & PAY/).click()
+  const { shopAddToCart: cart } = await ask(ADD_TO_CART, { input: [trackPass] })
+  await shown(page, 'Buy now').click()
+  const amount = `CHF ${cart.defaultTotal.toFixed(2)}`
+  await shown(page, 'Your cart has changed').waitFor()
+  await page.getByText(`It now costs ${amount}.`).waitFor()
+  expect(await phone.requestsOf(PAYMENT_START)).toEqual([])
+
+  await shown(page, 'OK').click()
+  await shown(page, /^Cross-country pass/).waitFor()
+  await outwaitDoubleTap(page)
+  await confirm(page)
+  await partnerPage(page).getByText(amount).waitFor()
+  expect(await phone.requestsOf(PAYMENT_START)).toHaveLength(1)
 })
 
 test('a new address is typed in, picked and paid with', async () => {

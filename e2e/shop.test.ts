@@ -1,5 +1,13 @@
 import type { Page, Request, Route } from 'playwright-core'
-import { createPhone, enterCredentials, openTab, playOnDevice, shown, signIn } from './phone'
+import {
+  createPhone,
+  enterCredentials,
+  openTab,
+  outwaitDoubleTap,
+  playOnDevice,
+  shown,
+  signIn,
+} from './phone'
 
 const phone = createPhone()
 
@@ -59,7 +67,10 @@ test('a guest who starts signed out buys a day pass, with a scanned keycard and 
 
   await button(page, 'Child up to 17: one more').click()
   await button(page, 'Child up to 17').click()
+  await button(page, 'SAVE').click()
+  expect(await page.getByText('Please fill in this field').count()).toBe(3)
   await page.getByLabel('First name').fill('Ada')
+  await page.getByLabel('Last name').fill('Brun')
   await page.getByLabel('Date of birth').pressSequentially('01021990')
   await shown(page, 'I have one').click()
   await page.getByLabel('Keycard number').fill('12')
@@ -83,7 +94,8 @@ test('a guest who starts signed out buys a day pass, with a scanned keycard and 
   await page.getByRole('checkbox', { name: /Piste insurance/ }).click()
   await addToCart(page, '46.00')
 
-  await button(page, 'Back').click()
+  // As the phone's own button does; the product lies no longer below.
+  await page.goBack()
   await shown(page, 'Tickets and passes').waitFor()
 })
 
@@ -251,6 +263,9 @@ test('the landing offers a retry, and only the app itself has pages signed', asy
   const page = await phone.openApp()
   await openTab(page, 'Shop')
   await button(page, 'Try again').click()
+  await shown(page, 'All Answers').click()
+  await button(page, 'Back').click()
+  await outwaitDoubleTap(page)
   await shown(page, 'All Answers').click()
   await enterCredentials(page)
   await page.locator('iframe[src*="signature="]').waitFor()
