@@ -27,14 +27,15 @@ const seasons: Record<string, [from: string, to: string]> = {
 /** The rows of the regional feed: its single entries, and its regulars once for each place where they are held. */
 export function feedEvents() {
   const regulars = feedRegulars.flatMap(
-    ([venues = '', themes = '', when = '', times = '', prices = '', ...texts]) =>
+    ([venues = '', themes = '', when = '', times = '', prices = '', title = '', ...texts]) =>
       venues
         .split(', ')
         .flatMap(withEachVillage)
         .map((venue, turn) => {
-          const key = `${texts[0]} ${venue}`
-          const dates = `${daysOf(when, `${texts[0]}`, turn)} ${times}`
-          return { key, cells: [venue, themes, dates, prices, marksOf(key, prices), ...texts] }
+          const key = `${title} ${venue}`
+          const dates = `${daysOf(when, title, turn)} ${times}`
+          const [english = '', german = ''] = texts.slice((2 * turn) % texts.length)
+          return { key, cells: [venue, themes, dates, prices, marksOf(key, prices), title, english, german] }
         }),
   )
   const keys = regulars.map(({ key }) => key)
