@@ -15,7 +15,10 @@ const problems = {
     en: 'The card can’t be activated for these days',
     de: 'Für diese Tage lässt sich die Karte nicht aktivieren',
   },
-  MembershipCodeNotFoundError: { en: 'Nobody knows this code', de: 'Diesen Code kennt niemand' },
+  MembershipCodeNotFoundError: {
+    en: 'We don’t know this code. Is every character right?',
+    de: 'Diesen Code kennen wir nicht. Stimmt jedes Zeichen?',
+  },
   MembershipInvalidQrPayloadError: { en: 'The code is not genuine', de: 'Der Code ist nicht echt' },
   MembershipUnauthorizedOfferRedemptionError: {
     en: 'You may not redeem offers',
