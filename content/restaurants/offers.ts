@@ -40,7 +40,7 @@ terrace | Terrace | The terrace has sun until late afternoon. | Die Terrasse hat
 stepless | Barrier-free access | There are no steps to the tables or the toilets. | Tische und Toiletten sind ohne Stufen erreichbar. | The entrance is level with the street. | Der Eingang ist ebenerdig.
 wifi | WIFI
 railway | Within walking distance of the mountain railway | It is a short walk from the mountain railway. | Von der Bergbahn sind es nur ein paar Minuten zu Fuss. | The time of the last ride down is written on the board by the door. | Die letzte Talfahrt steht auf der Tafel bei der Tür.
-no-pets | No pets | Dogs have to stay outside. | Hunde müssen draussen bleiben.
+no-pets | No pets | Dogs have to stay outside. | Hunde müssen draussen bleiben. | Please leave your dog at home or at the hotel. | Lass den Hund bitte zu Hause oder im Hotel.
 view | View | From the tables by the window you look over the whole valley. | Von den Fenstertischen siehst du über das ganze Tal. | Ask for a seat on the mountain side. | Frag nach einem Platz auf der Bergseite. | The view is at its best on the day after rain. | Am schönsten ist die Aussicht am Tag nach dem Regen.
 quiet | Particularly quiet location | No traffic can be heard here. | Verkehr hört man hier keinen. | It stays quiet here, even in high season. | Auch in der Hochsaison bleibt es hier ruhig.
 fumoir | Fumoir / smoking room | Smokers have a room of their own. | Wer raucht, hat ein eigenes Fumoir.

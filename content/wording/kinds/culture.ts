@@ -200,6 +200,7 @@ Spring water for your bottle – {where} | Quellwasser für deine Flasche – {w
 > A fountain cut from a single block of granite. | Ein Brunnen aus einem einzigen Granitblock.
 > A wooden fountain, hollowed out of a larch trunk every twenty years. | Ein Holzbrunnen, alle zwanzig Jahre neu aus einem Lärchenstamm gehauen.
 > The fountain where this corner of {village} meets. | Der Brunnen, an dem sich diese Ecke von {village} trifft.
+> An eight-sided fountain with a carved pillar and two spouts. | Ein achteckiger Brunnen mit geschnitzter Säule und zwei Röhren.
 The large trough was for the cattle, the small one for washing. | Der grosse Trog war fürs Vieh, der kleine für die Wäsche.
 Every house around it has a window that faces the fountain. | Jedes Haus ringsum hat ein Fenster zum Brunnen hin.
 The water has seven degrees, in summer as in winter. | Das Wasser hat sieben Grad, im Sommer wie im Winter.
@@ -247,6 +248,8 @@ For a short, cold swim | Für ein kurzes, kaltes Bad
 > A sunbathing lawn {where}, with shallow water at the shore. | Eine Liegewiese {where}, mit flachem Einstieg ins Wasser.
 In August the lake reaches eighteen degrees. | Im August erreicht der See achtzehn Grad.
 There is no lifeguard. | Es gibt keine Badeaufsicht.
+The lawn has sun from nine until six. | Die Wiese hat von neun bis sechs Sonne.
+Dogs bathe at the far end. | Hunde baden am hinteren Ende.
 
 peak | nature | piz, corn, muot, motta | Natural Monument | View | Pass
 {site} (summit) | {site} (Gipfel)

@@ -25,12 +25,15 @@ Swings, sand and water – {where} | Schaukeln, Sand und Wasser – {where}
 > A playground with a sandpit, a seesaw and room to run. | Ein Spielplatz mit Sandkasten, Wippe und Platz zum Rennen.
 > An adventure playground with rope bridges and a tree house. | Ein Abenteuerspielplatz mit Seilbrücken und Baumhaus.
 > A sunny playground with a nest swing and a long slide. | Ein sonniger Spielplatz mit Nestschaukel und langer Rutschbahn.
+> A playground among trees, with balancing trunks and a small stream. | Ein Spielplatz unter Bäumen, mit Balancierstämmen und einem kleinen Bach.
+> Three swings, a carousel and a hut to hide in. | Drei Schaukeln, ein Karussell und eine Hütte zum Verstecken.
 Older children head for the zip line. | Grössere Kinder zieht es zur Tyrolienne.
 Water runs through wooden channels into the sand, so bring spare clothes. | Wasser läuft durch Holzkännel in den Sand, nimm also Ersatzkleider mit.
 Small children have a fenced corner of their own. | Kleine Kinder haben eine eigene, eingezäunte Ecke.
 Parents can keep an eye on everything from a shady bench. | Von einer Bank im Schatten haben Eltern alles im Blick.
 A wooden ibex is there to be climbed. | Ein Steinbock aus Holz ist zum Klettern da.
 It is easy to reach with a pram. | Mit dem Kinderwagen kommst du gut hin.
+There is a fountain for thirsty children and dirty hands. | Für Durst und dreckige Hände gibt es einen Brunnen.
 
 minigolf | venue | centres | Minigolf / Boccia | Family-friendly
 {village} minigolf and boccia | Minigolf und Boccia {village}
@@ -237,6 +240,8 @@ There is Wi-Fi and a socket for your phone. | Es gibt WLAN und eine Steckdose f�
 A room for the same night can be found here, too. | Auch ein Zimmer für dieselbe Nacht lässt sich hier finden.
 If you have lost something, ask here first. | Wenn du etwas verloren hast, frag zuerst hier.
 Between them the staff speak five languages. | Zusammen spricht das Team fünf Sprachen.
+If it rains, ask for the list of museums. | Bei Regen frag nach der Liste der Museen.
+Bus and train are announced on a screen in the window. | Ein Bildschirm im Fenster zeigt die nächsten Busse und Züge.
 
 carPark | sight | talvero/Railway station, giavrina/Car park, crestavel/Cable car, fuornera/Chairlift, selvarun/Station | Garage / Car | Parking, Charging point for electric cars
 {village} car park | Parkhaus {village}

@@ -114,6 +114,8 @@ The cash machine in the porch gives francs and euros day and night. | Der Bankom
 Safe deposit boxes can be hired by the week. | Schliessfächer kannst du wochenweise mieten.
 If you have lost your card, the counter helps, whatever your bank. | Ist deine Karte weg, hilft der Schalter, auch wenn du bei einer anderen Bank bist.
 Coins from the piggy bank are counted free of charge. | Münzen aus dem Sparschwein werden gratis gezählt.
+Investments are explained in words that everybody understands. | Anlagen werden so erklärt, dass man sie versteht.
+In the hall there is an exhibition by artists from {village}. | In der Halle stellen Kunstschaffende aus {village} aus.
 
 assetManager | office | villages | Banks & Asset Management
 {name} Asset Management | {name} Vermögensverwaltung

@@ -198,6 +198,7 @@ Cameras, binoculars and prints – {where} | Kameras, Feldstecher und Abzüge �
 Pictures from your phone are printed in ten minutes. | Bilder vom Handy sind in zehn Minuten gedruckt.
 Family portraits are taken in the studio or outside. | Familienbilder entstehen im Studio oder draussen.
 Old slides are digitised. | Alte Dias werden digitalisiert.
+A lost lens cap can be replaced here in any size. | Verlorene Objektivdeckel gibt es hier in jeder Grösse.
 
 florist | shop | villages | Other
 {name} Flowers | Blumen {name}
