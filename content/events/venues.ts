@@ -126,7 +126,7 @@ sports | talvero, Sports centre | Sportzentrum Talvero | Sportzentrum Talvero
   Spectators get in free. | Zuschauen kostet nichts.
 baths | talvero, Mineral baths | Mineralbad Talvero | Mineralbad Talvero
   Please bring a towel. | Bitte bring ein Handtuch mit.
-  Afterwards you can stay in the baths for as long as you like. | Danach darfst du im Bad bleiben, solange du magst.
+  Your ticket is valid for all the other pools, too. | Das Billett gilt auch für alle übrigen Becken.
   Please be changed and ready ten minutes beforehand. | Bitte sei zehn Minuten vorher umgezogen.
 lake | talvero, Lakeside promenade | Seepromenade Talvero | Talvero Tourismus
   The escalator takes you from the upper town down to the lake. | Vom Oberdorf führt die Rolltreppe hinunter zum See.

@@ -197,8 +197,8 @@ export const tourStyles: TourStyle[] = [
           '{km} Kilometer durch den Talboden; in jedem Dorf kann man in den Bus oder Zug steigen.',
         ],
         [
-          'A long, level hike from village to village: {from} {to}.',
-          'Eine lange, flache Wanderung von Dorf zu Dorf: {from} {to}.',
+          'A long hike with hardly a slope: {from} {to}.',
+          'Eine lange Wanderung fast ohne Steigung: {from} {to}.',
         ],
         [
           '{hours} on foot {from} {to}, and back by bus or train.',
