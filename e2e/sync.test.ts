@@ -50,13 +50,8 @@ test('the app refreshes itself at the start, at each return and when somebody si
   await signIn(page, 'explore')
   await expectRequests([...signingIn, ...signedInSync].sort())
 
-  // The profile that the device kept counts as a sign-in, so a signed-in start refreshes twice.
   await page.reload()
-  await page.getByText('Hiking', { exact: true }).waitFor()
-  await settled(3000)
-  const requests = await askedFor()
-  expect(requests.filter(request => request === 'graphql FavoriteGetFavorites')).toHaveLength(2)
-  expect([...new Set(requests)]).toEqual([...new Set(signedInSync)])
+  await expectRequests(signedInSync)
 })
 
 test('a session that has ended signs the guest out once, however many requests fail', async () => {

@@ -29,7 +29,12 @@ export const KavuGlobalRenderer = observer(function KavuGlobalRenderer() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: who signs in or out gets fresh data
   useEffect(() => {
-    onRehydratedHandler().then(sync)
+    // The profile that the device kept comes back meanwhile, and is no sign-in.
+    let isOutdated = false
+    onRehydratedHandler().then(() => isOutdated || sync())
+    return () => {
+      isOutdated = true
+    }
   }, [isLoggedIn])
 
   useEffect(() => {
