@@ -62,6 +62,32 @@ test('the landing shows its blocks and keeps them, its alert and its place throu
   await shown(page, /^You are currently offline/).waitFor({ state: 'detached' })
 })
 
+test('only a landing that is in front is kept fresh, and one answer serves all its maps', async () => {
+  const kept = ['GetDefaultLiveLanding', 'LiveGetAlertMessage', 'SlopeMapGetLiveData']
+  const asked = () => Promise.all(kept.map(timesAsked))
+  const page = await openLive()
+  await shown(page, 'Lake temperatures').scrollIntoViewIfNeeded()
+  await page.waitForLoadState('networkidle')
+  await openTab(page, 'Shop')
+  await phone.clearRequests()
+
+  for (let visit = 0; visit < 3; visit++) {
+    await page.clock.fastForward('20:00')
+    await page.waitForTimeout(300)
+  }
+  expect(await asked()).toEqual([0, 0, 0])
+
+  await openTab(page, 'Live')
+  while ((await asked()).includes(0)) await page.waitForTimeout(100)
+  await page.waitForTimeout(500)
+  expect(await asked()).toEqual([1, 1, 1])
+
+  await page.clock.fastForward('00:31')
+  while ((await timesAsked('SlopeMapGetLiveData')) < 2) await page.waitForTimeout(100)
+  await page.waitForTimeout(500)
+  expect(await asked()).toEqual([1, 1, 2])
+})
+
 test.each([{ status: 503 }, { data: { landing: null } }])(
   'a first answer %j can be tried again',
   async failure => {

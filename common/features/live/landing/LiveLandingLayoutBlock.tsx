@@ -1,7 +1,8 @@
 import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRenderWrapper'
 import { Block, ContentDivider, ContentDividerWithoutMargin } from 'common/components/layout'
 import { compareStructural } from 'mobx'
-import { memo, startTransition, useEffect, useState } from 'react'
+import { Fragment, memo, startTransition, useEffect, useState } from 'react'
+import { SlopeMapStatuses } from '../slopeMap/SlopeMapStatuses'
 import { type LandingBlock, type LandingOptions, type LandingWidget, landingWidgets } from './landingWidgets'
 
 interface LiveLandingLayoutBlockProps extends LandingOptions {
@@ -9,11 +10,17 @@ interface LiveLandingLayoutBlockProps extends LandingOptions {
 }
 
 /** The blocks of a landing, in the order that the editors gave them. */
-export const LiveLandingLayoutBlock = (props: LiveLandingLayoutBlockProps) => (
-  <DelayedRenderWrapper>
-    <Blocks {...props} />
-  </DelayedRenderWrapper>
-)
+export function LiveLandingLayoutBlock(props: LiveLandingLayoutBlockProps) {
+  const hasMaps = props.landing.data.some(block => isSlopeMap(block) || isSlopeMapCarousel(block))
+  const Statuses = hasMaps ? SlopeMapStatuses : Fragment
+  return (
+    <DelayedRenderWrapper>
+      <Statuses>
+        <Blocks {...props} />
+      </Statuses>
+    </DelayedRenderWrapper>
+  )
+}
 
 /** They fill the screen; those below follow one by one, since all together are more than a thousand views. */
 const FIRST_BLOCKS = 3
@@ -40,6 +47,9 @@ const Widget = memo(function Widget({ block, ...options }: LandingOptions & { bl
 }, compareStructural)
 
 const isSlopeMap = (block?: LandingBlock) => block?.__typename === 'ContentLiveLandingLayoutSlopeMapId'
+
+const isSlopeMapCarousel = (block: LandingBlock) =>
+  block.__typename === 'ContentLiveLandingLayoutSlopeMapCarousel'
 
 function Gap({ after, before }: { after: LandingBlock; before?: LandingBlock }) {
   // A slope map reaches up to the dividers around it.

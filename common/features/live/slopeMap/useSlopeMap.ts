@@ -1,10 +1,6 @@
-import {
-  useSlopeMapGetLiveDataQuery,
-  useSlopeMapGetStaticDataQuery,
-} from 'common/backend/operationHooks.generated'
+import { useSlopeMapGetStaticDataQuery } from 'common/backend/operationHooks.generated'
 import type {
   ContentLiveSlopeMapConfigFragment,
-  SlopeMapGetLiveDataQuery,
   SlopeMapGetStaticDataQuery,
 } from 'common/backend/operations.generated'
 import { logError } from 'common/base/logger'
@@ -12,6 +8,7 @@ import { useBoolean } from 'common/core/hooks/state'
 import { useLastPresent } from 'common/core/hooks/useLastPresent'
 import { pixelRatio } from 'common/theme/screenMetrics'
 import { useEffect } from 'react'
+import { type LiftStatus, type TrailStatus, useSlopeMapStatuses } from './SlopeMapStatuses'
 import {
   createSlopeMapState,
   getSlopeMapState,
@@ -26,8 +23,6 @@ export type SlopeMapConfig = ContentLiveSlopeMapConfigFragment
 export type Lift = NonNullable<SlopeMapGetStaticDataQuery['lifts']>[number]
 export type Trail = NonNullable<NonNullable<SlopeMapGetStaticDataQuery['trails']>['trails']>[number]
 export type SlopeMapWebcam = NonNullable<SlopeMapGetStaticDataQuery['webcams']>[number]
-export type LiftStatus = NonNullable<SlopeMapGetLiveDataQuery['liftStatuses']>[number]
-export type TrailStatus = NonNullable<SlopeMapGetLiveDataQuery['trailStatuses']>[number]
 
 /** All that a view of a slope map draws. */
 export interface SlopeMapContent {
@@ -47,7 +42,6 @@ export interface SlopeMapOptions {
   requeryOnResume?: boolean
 }
 
-const POLL_INTERVAL = 30_000
 /** One stamp serves all maps. */
 const EXPIRATION = { key: 'useSlopeMapGetStaticDataQuery', expirationInSeconds: 86_400 }
 /** Always the same list, so that nothing is drawn anew for it. */
@@ -55,9 +49,7 @@ const NONE: never[] = []
 
 /** The description of a map, the live states on it and its full screen; for an observer that stays with one id. */
 export function useSlopeMap(id: string, { staticState, requeryOnResume }: SlopeMapOptions) {
-  const live = useSlopeMapGetLiveDataQuery({ fetchPolicy: 'cache-and-network', pollInterval: POLL_INTERVAL })
-  const liftStatuses = useLastPresent(live.data?.liftStatuses) ?? NONE
-  const trailStatuses = useLastPresent(live.data?.trailStatuses) ?? NONE
+  const { isLiveLoading, ...statuses } = useSlopeMapStatuses()
   const { data, loading, error, refetch } = useCacheWithExpiration(
     useSlopeMapGetStaticDataQuery,
     { variables: { id, pixelDensity: pixelRatio } },
@@ -74,8 +66,7 @@ export function useSlopeMap(id: string, { staticState, requeryOnResume }: SlopeM
         lifts: held.lifts ?? NONE,
         trails: held.trails?.trails ?? NONE,
         webcams: held.webcams ?? NONE,
-        liftStatuses,
-        trailStatuses,
+        ...statuses,
         staticState: staticState?.[id],
       }
     : undefined
@@ -85,7 +76,7 @@ export function useSlopeMap(id: string, { staticState, requeryOnResume }: SlopeM
     loading,
     error,
     retry: () => refetch().catch(logError),
-    isLiveLoading: live.loading,
+    isLiveLoading,
     openFullScreen,
     fullScreen: {
       isVisible: getSlopeMapState(id).fullscreenMapVisible || isOpen,

@@ -8,7 +8,8 @@ import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import type { ReactNode } from 'react'
 import { liveLiftIconForType, liveTrailIconFromType } from '../liftAndTrailLooks'
-import type { Lift, LiftStatus, Trail, TrailStatus } from '../useSlopeMap'
+import type { LiftStatus, TrailStatus } from '../SlopeMapStatuses'
+import type { Lift, Trail } from '../useSlopeMap'
 
 interface ModalProps {
   isVisible: boolean

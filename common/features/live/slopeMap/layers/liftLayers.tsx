@@ -3,7 +3,8 @@ import { useTheme } from 'common/theme/useTheme'
 import { memo, useId } from 'react'
 import { Defs, G, Path } from 'react-native-svg'
 import { liveLiftIconForType } from '../liftAndTrailLooks'
-import type { Lift, LiftStatus } from '../useSlopeMap'
+import type { LiftStatus } from '../SlopeMapStatuses'
+import type { Lift } from '../useSlopeMap'
 import { type Offsets, placeOf, SlopeMapAbsoluteSvg, SlopeMapCircleIcon, titleWithStatus } from './mapParts'
 
 interface LiftLayerProps {

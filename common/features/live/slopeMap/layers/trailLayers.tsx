@@ -4,7 +4,8 @@ import { liveColorFromStatus } from 'common/theme/liveColorFromStatus'
 import { memo } from 'react'
 import { Path } from 'react-native-svg'
 import { liveTrailIconFromType, liveTrailSlopeColorForDifficulty } from '../liftAndTrailLooks'
-import type { SlopeMapConfig, Trail, TrailStatus } from '../useSlopeMap'
+import type { TrailStatus } from '../SlopeMapStatuses'
+import type { SlopeMapConfig, Trail } from '../useSlopeMap'
 import {
   type Offsets,
   placeOf,

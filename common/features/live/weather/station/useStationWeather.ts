@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client'
 import { useLiveGetWeatherNowQuery, useLiveGetWeatherQuery } from 'common/backend/operationHooks.generated'
 import { LiveGetWeatherDocument } from 'common/backend/operations.generated'
 import { useLastPresent } from 'common/core/hooks/useLastPresent'
+import { usePolledQuery } from 'common/core/hooks/usePolledQuery'
 import { useState } from 'react'
 
 const POLL_INTERVAL = 60_000
@@ -19,7 +20,7 @@ export function useStationWeather(id: string, today: string) {
     nextFetchPolicy: 'cache-first',
   })
   // Its answers reach the query above through the cache, where both share the record of the current weather.
-  useLiveGetWeatherNowQuery({ fetchPolicy: 'network-only', pollInterval: POLL_INTERVAL })
+  usePolledQuery(useLiveGetWeatherNowQuery, { fetchPolicy: 'network-only' }, POLL_INTERVAL)
   const weatherNow = useLastPresent(data?.weatherNow)
 
   return {
