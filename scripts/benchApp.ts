@@ -86,7 +86,7 @@ async function main() {
   await page.addInitScript(WATCH_TASKS)
   await page.addInitScript(WATCH_TABS)
   await page.goto(server.url)
-  await page.getByText('Login now').click()
+  await page.getByText('Log in now').click()
   await page.getByText('Skip').click()
   await open('profile')
   await enterCredentials(page)

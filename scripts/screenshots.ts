@@ -18,7 +18,7 @@ async function main() {
   const browser = await openBrowser()
   const page = await browser.newPage({ viewport: PHONE, locale: 'en-GB' })
   await page.goto(server.url)
-  await page.getByText('Login now').click()
+  await page.getByText('Log in now').click()
   await page.getByText('Skip').click()
   await page.getByRole('tab', { name: 'Profile' }).click()
   await enterCredentials(page)
