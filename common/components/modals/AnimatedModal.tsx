@@ -45,7 +45,7 @@ function Frame(props: FrameProps) {
   const { staysOnTop } = props
   const [isMounted, setMounted] = useState(isVisible)
   if (isVisible && !isMounted) setMounted(true)
-  const { isPresented, presenter } = useModalTurn(isMounted)
+  const { isPresented, presenter, onDismiss } = useModalTurn(isMounted)
   const isWaiting = isVisible && !isPresented
 
   const latest = useRef(props)
@@ -97,6 +97,7 @@ function Frame(props: FrameProps) {
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={() => isVisible && props.onRequestClose?.()}
+      onDismiss={onDismiss}
     >
       <GestureHandlerRootView style={styles.fill} pointerEvents={isVisible ? 'auto' : 'none'}>
         {(isVisible || animation === 'rise') && (

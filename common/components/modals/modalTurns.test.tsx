@@ -4,8 +4,11 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { ModalTurns, PresenterContext, useModalTurn } from './modalTurns'
 
+const dismissals: Record<string, () => void> = {}
+
 function Window({ name, open, children }: { name: string; open: string[]; children?: ReactNode }) {
-  const { isPresented, presenter } = useModalTurn(open.includes(name))
+  const { isPresented, presenter, onDismiss } = useModalTurn(open.includes(name))
+  dismissals[name] = onDismiss
   if (!isPresented) return null
   return (
     <View testID={name}>
@@ -23,7 +26,8 @@ const app = (...open: string[]) => (
   </ModalTurns>
 )
 const presented = () => screen.queryAllByTestId(/./).map(view => view.props.testID)
-const afterDismissal = () => act(() => jest.runOnlyPendingTimers())
+const dismiss = (name: string) => act(() => dismissals[name]?.())
+const afterLongestDismissal = () => act(() => jest.runOnlyPendingTimers())
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -34,9 +38,9 @@ test('on iOS modals leave from the top down, and the next one comes when they ha
 
   screen.rerender(app('picker', 'result'))
   expect(presented()).toEqual(['form'])
-  afterDismissal()
+  dismiss('picker')
   expect(presented()).toEqual([])
-  afterDismissal()
+  dismiss('form')
   expect(presented()).toEqual(['result'])
 })
 
@@ -57,6 +61,6 @@ test('a modal that gave up waiting holds nobody up', () => {
   render(app('form', 'result'))
   screen.rerender(app())
   screen.rerender(app('form'))
-  afterDismissal()
+  afterLongestDismissal()
   expect(presented()).toEqual(['form'])
 })

@@ -7,6 +7,7 @@ import {
   useContext,
   useEffect,
   useMemo,
+  useRef,
   useState,
   useSyncExternalStore,
 } from 'react'
@@ -14,12 +15,12 @@ import {
 // On iOS the app, and each modal in it, presents one modal at a time. A second one never appears, and a modal that
 // is dismissed below another stays behind as a sheet that takes every touch. So modals take turns there.
 
-/** A window that is taken down tells nobody when it has gone. */
-const DISMISSAL_TIME = 150
+/** A window whose modal is taken away while it stands tells nobody when it has gone. */
+const LONGEST_DISMISSAL = 500
 
 interface Presenter {
-  /** Calls back when it is the modal's turn; what it returns gives up the turn or the waiting. */
-  queueUp(onTurn: () => void): () => void
+  /** Calls back when it is the modal's turn; what it returns gives up the turn, and hears when the window has gone. */
+  queueUp(onTurn: () => void): () => () => void
   isLeaving: boolean
 }
 
@@ -35,9 +36,13 @@ function createQueue(onBusyChange?: (isBusy: boolean) => void): Presenter['queue
   return onTurn => {
     if (queue.push(onTurn) === 1) onTurn()
     onBusyChange?.(true)
+    const leave = () => {
+      if (queue[0] === onTurn) next()
+    }
     return () => {
-      if (queue[0] === onTurn) setTimeout(next, DISMISSAL_TIME)
+      if (queue[0] === onTurn) setTimeout(leave, LONGEST_DISMISSAL)
       else queue.splice(queue.indexOf(onTurn), 1)
+      return leave
     }
   }
 }
@@ -69,12 +74,13 @@ export function useModalTurn(isWanted: boolean) {
   const isOutOfSight = useIsScreenCovered(!!outer && isWanted && !hasTurn)
   const stands = (!isLeaving && !isOutOfSight) || hasModalInside
   const queueUp = outer?.queueUp
+  const onDismiss = useRef(() => {})
   useEffect(() => {
     if (!stands || !queueUp) return
     const giveUp = queueUp(() => setTurn(true))
     return () => {
       setTurn(false)
-      giveUp()
+      onDismiss.current = giveUp()
     }
   }, [stands, queueUp])
 
@@ -82,5 +88,5 @@ export function useModalTurn(isWanted: boolean) {
     () => (queueUp ? { queueUp: queueUpInside, isLeaving } : null),
     [queueUp, queueUpInside, isLeaving],
   )
-  return { isPresented: stands && (hasTurn || !queueUp), presenter }
+  return { isPresented: stands && (hasTurn || !queueUp), presenter, onDismiss: () => onDismiss.current() }
 }
