@@ -20,9 +20,8 @@ const opened = () => openURL.mock.calls.map(([url]) => url)
 
 test.each([
   ['ios', true, /^comgooglemapsurl:.*\?api=1&query=46\.5,9\.8$/],
-  ['android', true, /^intent:.*\?api=1&query=46\.5,9\.8#Intent;package=[\w.]+;scheme=https;end$/],
   ['ios', false, /^https:.*\?api=1&query=46\.5,9\.8$/],
-  ['android', false, /^https:.*\?api=1&query=46\.5,9\.8$/],
+  ['android', true, /^https:.*\?api=1&query=46\.5,9\.8$/],
 ])('directions on %s, map app installed: %s', async (platform, hasApp, link) => {
   onPhone(platform, hasApp)
   await openMapDirectionsLink(46.5, 9.8)

@@ -3,44 +3,31 @@ import { platformName } from 'common/platform/device'
 import { links } from 'common/platform/links/links'
 import { callPhone } from 'common/platform/links/phone'
 
-/** An app that shows the pages of a site better than the browser does. */
+/** An iPhone app that shows the pages of a site better than the browser does. Android finds it by the page's address. */
 interface SiteApp {
   host: string
-  /** Must stand among the schemes that the iOS app may ask for, in `app.config.js`. */
-  iosScheme: string
-  androidPackage: string
+  /** Must stand among the schemes that the app may ask for, in `app.config.js`. */
+  scheme: string
 }
 
-const mapApp: SiteApp = {
-  host: 'www.google.com',
-  iosScheme: 'comgooglemapsurl',
-  androidPackage: 'com.google.android.apps.maps',
-}
+const mapApp: SiteApp = { host: 'www.google.com', scheme: 'comgooglemapsurl' }
+const videoApp: SiteApp = { host: 'www.youtube.com', scheme: 'youtube' }
 
-const videoApp: SiteApp = {
-  host: 'www.youtube.com',
-  iosScheme: 'youtube',
-  androidPackage: 'com.google.android.youtube',
-}
+const appLink = ({ host, scheme }: SiteApp, page: string) => `${scheme}://${host}/${page}`
 
-const appLink = ({ host, iosScheme, androidPackage }: SiteApp, page: string, androidPage = page) =>
-  platformName === 'ios'
-    ? `${iosScheme}://${host}/${page}`
-    : `intent://${host}/${androidPage}#Intent;package=${androidPackage};scheme=https;end`
-
-/** Opens the fallback where no app takes the first choice. Never fails. */
-export async function openLink(firstChoice: string, fallback: string) {
+/** Opens the page where the phone has no app for it. Never fails. */
+export async function openLink(app: string, page: string) {
   try {
-    await links.open((await links.canOpen(firstChoice)) ? firstChoice : fallback)
+    const hasApp = platformName === 'ios' && (await links.canOpen(app))
+    await links.open(hasApp ? app : page)
   } catch {
     // The guest has declined, or the phone has no browser: there is nothing else to try.
   }
 }
 
 export function openMapDirectionsLink(lat: number, lon: number) {
-  const query = `?api=1&query=${lat},${lon}`
-  const searchPage = `maps/search/${query}`
-  return openLink(appLink(mapApp, searchPage, `maps/place/${query}`), `https://${mapApp.host}/${searchPage}`)
+  const page = `maps/search/?api=1&query=${lat},${lon}`
+  return openLink(appLink(mapApp, page), `https://${mapApp.host}/${page}`)
 }
 
 const VIDEO_ID = /^.*(?:youtu.be\/|v\/|\/u\/\w\/|embed\/|watch\?)\??v?=?([^#&?]*)/
