@@ -20,10 +20,9 @@ function startSync({ isLoggedIn = false, hasSubmittedSearch = false, syncContent
     locationStore: { updateLocationSilently: fails() },
     quickAccessHeaderStore: { loadHeaders: works() },
     staticContentStore: { loadFAQUrl: works() },
-    onboardingStore: { selectedInterestIds: ['skiing'], clearSelectedInterests: jest.fn() },
     searchTermFeatureStore: { loadFeatures: works() },
     languageStore: { language: 'de' },
-    interestsStore: { triggerSave: jest.fn(), toggleInterestsFromOnboarding: works() },
+    interestsStore: { triggerSave: jest.fn() },
     userStore: { isLoggedIn },
     exploreStore: {
       contentStore: { syncContent, setTermsAndConditionsUrl: works() },
@@ -77,14 +76,6 @@ test.each([
   },
 )
 
-test('interests picked on the way in wait for a sign-in, and unsaved ones get another try', async () => {
-  const signedOut = startSync()
-  await settled()
-  expect(signedOut.onboardingStore.clearSelectedInterests).not.toHaveBeenCalled()
-
-  const { interestsStore, onboardingStore } = startSync({ isLoggedIn: true })
-  await settled()
-  expect(interestsStore.toggleInterestsFromOnboarding).toHaveBeenCalledWith(['skiing'])
-  expect(interestsStore.triggerSave).toHaveBeenCalled()
-  expect(onboardingStore.clearSelectedInterests).toHaveBeenCalled()
+test('interests that are not saved yet get another try', () => {
+  expect(startSync().interestsStore.triggerSave).toHaveBeenCalled()
 })

@@ -14,7 +14,6 @@ export function useSync() {
     locationStore,
     quickAccessHeaderStore,
     staticContentStore,
-    onboardingStore,
     timeStore,
   } = useGlobalContext()
   const { exploreStore, searchTermFeatureStore } = useExploreContext()
@@ -35,22 +34,12 @@ export function useSync() {
     await staticContentStore.loadFAQUrl(language)
     await contentStore.setTermsAndConditionsUrl(language)
     await searchTermFeatureStore.loadFeatures(language)
-    await handOverPickedInterests()
   }
 
   /** An open list of results was drawn without them. */
   async function loadFavorites() {
     await exploreStore.favoritesStore.loadFavorites()
     exploreStore.forceResultListUpdate()
-  }
-
-  /** Added to what the account has already, so they wait until somebody is signed in. */
-  async function handOverPickedInterests() {
-    const picked = onboardingStore.selectedInterestIds
-    if (picked.length === 0 || !userStore.isLoggedIn) return
-    // From here on they belong to this account, also if they cannot be saved now.
-    onboardingStore.clearSelectedInterests()
-    await interestsStore.toggleInterestsFromOnboarding([...picked])
   }
 
   return () => {

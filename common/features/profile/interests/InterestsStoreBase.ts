@@ -129,8 +129,11 @@ export abstract class InterestsStoreBase implements PersistableStore {
 
   triggerSave() {
     clearTimeout(this.saveTimeout)
-    if (this.toDeclare.size + this.toRemove.size === 0) return
-    this.saveTimeout = setTimeout(() => this.saveInterests(), this.saveTimeoutDuration)
+    const isPending = () => this.toDeclare.size + this.toRemove.size > 0
+    if (isPending()) {
+      // Another save may have been quicker.
+      this.saveTimeout = setTimeout(() => isPending() && this.saveInterests(), this.saveTimeoutDuration)
+    }
   }
 
   /** False when it fails; the changes then wait for the next save. */
