@@ -76,6 +76,8 @@ describe('at the counter', () => {
     // The landing and the offer, both still open, know of the new card.
     await press(guest, 'Talvero guest card')
     await shown(guest, 'Your guest card is active').waitFor()
+    await follow(guest, 'profile/membership/offers-redeemed')
+    await shown(guest, 'The offers that you redeem will be listed here.').waitFor()
     await guest.getByRole('tab').first().click()
     await press(guest, 'Redeem now')
 
@@ -88,6 +90,9 @@ describe('at the counter', () => {
     for (const page of [staff, guest]) {
       await shown(page, 'The offer One ride up Corn Furà has been successfully redeemed').waitFor()
     }
+    await press(guest, 'Close')
+    await guest.getByRole('tab', { name: 'Profile' }).click()
+    await shown(guest, 'One ride up Corn Furà').waitFor()
 
     await press(staff, 'Redeem Another Offer')
     // The scanner opens by itself and reads the code at once.
@@ -136,7 +141,7 @@ test('a member who signs in at an offer can redeem it, but reaches no staff scre
   await press(page, 'Try again')
   await press(page, 'Outdoors')
   await press(page, /One ride up Corn Furà/)
-  await press(page, 'Login to redeem')
+  await press(page, 'Log in to redeem')
   await enterCredentials(page)
   // On a busy machine the question can rise away between the press and the release of a pointer, and stay open.
   await page.getByRole('button', { name: 'No thanks' }).dispatchEvent('click')

@@ -1,9 +1,14 @@
+import { getOperationName } from '@apollo/client/utilities'
 import { useIsFocused } from '@react-navigation/native'
 import {
   useMembershipLandingQuery,
   useMembershipOfferRedemptionQuery,
 } from 'common/backend/operationHooks.generated'
-import type { MembershipOfferFragment } from 'common/backend/operations.generated'
+import {
+  MembershipClaimedOffersListV2Document,
+  type MembershipOfferFragment,
+} from 'common/backend/operations.generated'
+import { logError } from 'common/base/logger'
 import { FullScreenScrollView } from 'common/components/basicScreens/FullScreenScrollView'
 import { AlertMessageBox } from 'common/components/blocks/AlertMessageBox'
 import { QrCode } from 'common/components/codes/QrCode'
@@ -15,6 +20,7 @@ import { contentWidth } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import { Title } from 'common/theme/typography'
 import { t } from 'i18next'
+import { useEffect } from 'react'
 import { View } from 'react-native'
 import { adultsText, childrenText, getMembershipLandingChildren } from '../activation/validFor'
 import { HorizontalInfoItemLeftAlignment } from '../results/infoItems'
@@ -46,7 +52,7 @@ export function MembershipQRRedemptionModal({
   offer,
   offerRedemptionId,
 }: MembershipQRRedemptionModalProps) {
-  const { data } = useMembershipOfferRedemptionQuery({
+  const { data, client } = useMembershipOfferRedemptionQuery({
     variables: { offerRedemptionId },
     fetchPolicy: 'cache-and-network',
     // Also while the code is hidden, but not for the days that the screen may lie under the other tabs.
@@ -54,9 +60,20 @@ export function MembershipQRRedemptionModal({
   })
   const redemption = data?.redemption
 
+  const isRedeemed = redemption?.status === 'SUCCESSFUL'
+  useEffect(() => {
+    if (!isRedeemed) return
+    // The list of redeemed offers may be open in another tab.
+    for (const query of client.getObservableQueries().values()) {
+      if (query.queryName === getOperationName(MembershipClaimedOffersListV2Document)) {
+        query.refetch().catch(logError)
+      }
+    }
+  }, [isRedeemed, client])
+
   return (
     <FullScreenModal isVisible={isVisible}>
-      {redemption?.status === 'SUCCESSFUL' ? (
+      {isRedeemed ? (
         <MembershipQRRedemptionSuccess
           redemptionCreatedAt={redemption.createdAt}
           offer={offer}
