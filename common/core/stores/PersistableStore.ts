@@ -15,8 +15,7 @@ export interface PersistableStore {
   isPriority?: boolean
   /** Runs when the stored fields are in place, before `rehydrated` turns true. */
   afterRehydrate?(): void | Promise<void>
-  /** The guest has signed out, or has also deleted the account. */
-  clearUserData?(isAccountDeleted?: boolean): void | Promise<void>
+  clearUserData?(): void | Promise<void>
   enabled?: boolean
   /** Where the record lies: secrets belong into protected storage. */
   storage?: KeyValueStorage

@@ -139,7 +139,7 @@ export class UserStore {
       })
       await delay(SIGN_OUT_TIME)
       runInAction(() => {
-        this.clearProfile(isAccountDeleted)
+        this.clearProfile()
         this.isLoggingOut = false
         popToTop()
         userLogged({ logged: false })
@@ -181,10 +181,10 @@ export class UserStore {
     const { privacyPolicyStore, feedbackStore } = this.profileStores
     privacyPolicyStore.rejecting = true
     try {
-      await privacyPolicyStore.savePrivacyPolicyRejected()
-      await this.logOut()
       // The backend deletes the account of whoever refuses.
-      feedbackStore.clearUserData(true)
+      await privacyPolicyStore.savePrivacyPolicyRejected()
+      feedbackStore.forgetAuthor()
+      await this.logOut()
     } catch (error) {
       logError(error)
       await this.logOut()
@@ -200,10 +200,11 @@ export class UserStore {
   }
 
   forgetAccount = async () => {
-    const { privacyPolicyStore } = this.profileStores
+    const { privacyPolicyStore, feedbackStore } = this.profileStores
     privacyPolicyStore.deleting = true
     try {
       if (await privacyPolicyStore.forgetAccount()) {
+        feedbackStore.forgetAuthor()
         await this.logOut(false, true)
         showToastLongCenter(
           t(
@@ -252,9 +253,8 @@ export class UserStore {
     for (const store of this.clearUserDataStores) store.clearUserData()
   }
 
-  private clearProfile(isAccountDeleted?: boolean) {
+  private clearProfile() {
     identifyUserLogs()
-    for (const store of Object.values(this.profileStores))
-      (store as PersistableStore).clearUserData?.(isAccountDeleted)
+    for (const store of Object.values(this.profileStores)) (store as PersistableStore).clearUserData?.()
   }
 }

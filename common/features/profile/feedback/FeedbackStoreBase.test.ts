@@ -24,6 +24,6 @@ test('nothing of a deleted account stays on the phone', () => {
   store.clearUserData()
   expect(store.message).toBe('The lift was late')
 
-  store.clearUserData(true)
+  store.forgetAuthor()
   expect(store.getPersistedValues()).toEqual(untouched)
 })

@@ -71,8 +71,10 @@ export abstract class FeedbackStoreBase implements PersistableStore {
   }
 
   /** A session that expires must not take a half-written message with it. */
-  clearUserData(isAccountDeleted = false) {
-    if (!isAccountDeleted) return
+  clearUserData() {}
+
+  /** Nothing of a deleted account stays on the phone. */
+  forgetAuthor() {
     this.clearDraft()
     this.authorId = null
   }
