@@ -66,7 +66,9 @@ export function waysBack(tours: MeasuredWay[]) {
     if (rides[end.id]) return wayFrom(end, 0, byVehicle)
 
     const quickest = tours
-      .filter(({ style, way }) => style === tour.style && way.end === end && way.start !== end)
+      .filter(
+        ({ style, way }) => style === tour.style && way.end === end && way.start.altitude < end.altitude,
+      )
       .reduce((best, other) => (minutesBack(other) < minutesBack(best) ? other : best), tour)
     const sameWay = minutesBack(tour)
     if (sameWay - minutesBack(quickest) < WORTH_ANOTHER_WAY) return wayFrom(start, sameWay, theSameWay)
