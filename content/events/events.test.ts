@@ -270,6 +270,10 @@ test.each<[string, object]>([
     'bd54ea1c',
     { title: { de: expect.stringMatching(/\S {3}$/) }, address: { city: null, country: 'Deutschland' } },
   ],
+  [
+    'fb67ee71',
+    { summary: { en: expect.stringMatching(/:$/) }, description: { en: expect.stringMatching(/^two /) } },
+  ],
   ['4711662', { priceDetails: [{ priceType: 'FIXED', price: 28 }], address: { street: ' ' } }],
   ['4711702', { occurrences: [{}, {}, {}, {}, { startDate: '2024-10-02', endDate: '2023-10-02' }] }],
   [

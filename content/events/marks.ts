@@ -97,6 +97,9 @@ const namedMarks: Record<string, (facts: EventFacts, more: { homepage: string; v
   'summary+dates': ({ summary = [null, null] }) => ({
     summary: joined([summary, ['On 12 October.', 'Am 5. Oktober.']]),
   }),
+  'summary=teaser': () => ({
+    summary: ['An animated film for the whole family:', 'Ein Trickfilm für die ganze Familie:'],
+  }),
   'summary=stop': () => ({ summary: [null, '.'] }),
   'summary+break': ({ summary = [null, null] }) => ({
     summary: joined([summary, ['Welcome!', 'Willkommen!']], ' \n'),
