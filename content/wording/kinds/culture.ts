@@ -141,7 +141,7 @@ Open during the day – {where} | Tagsüber offen – {where}
 > A Baroque church, built with money that emigrants sent home. | Eine Barockkirche, gebaut mit Geld, das Auswanderer nach Hause schickten.
 > One of the oldest churches in the valley, first mentioned in 1139. | Eine der ältesten Kirchen im Tal, erstmals erwähnt im Jahr 1139.
 > A bright church whose bells can be heard in the next village. | Eine helle Kirche, deren Glocken man bis ins Nachbardorf hört.
-Pulpit and ceiling are of stone pine and still smell of it. | Kanzel und Decke sind aus Arvenholz und duften noch danach.
+Pulpit and pews are of stone pine and still smell of it. | Kanzel und Bänke sind aus Arvenholz und duften noch danach.
 Frescoes came to light under the whitewash in the choir. | Im Chor kamen unter der Tünche Fresken zum Vorschein.
 The small organ is played at concerts in summer. | Die kleine Orgel erklingt im Sommer an Konzerten.
 The gravestones tell of people who went abroad as confectioners. | Die Grabsteine erzählen von Leuten, die als Zuckerbäcker auswanderten.

@@ -9,7 +9,7 @@ Bring sausages and matches – {where} | Würste und Zündhölzer mitbringen –
 > Two hearths and a long table, enough for a school class. | Zwei Feuerstellen und ein langer Tisch, genug für eine Schulklasse.
 > A fireplace in a hollow that is sheltered from the wind. | Eine Feuerstelle in einer windgeschützten Mulde.
 > A sunny picnic spot with a view of the peaks. | Ein sonniger Picknickplatz mit Blick auf die Gipfel.
-Larches give shade, and there is room for two families. | Lärchen geben Schatten, und es hat Platz für zwei Familien.
+Larches give shade, and there is grass to sit on. | Lärchen geben Schatten, und im Gras lässt es sich gut sitzen.
 A stream runs past, good for building dams and cooling drinks. | Daneben fliesst ein Bach, gut zum Stauen und zum Kühlen der Getränke.
 A small roof helps when a shower comes. | Ein kleines Dach hilft, wenn ein Schauer kommt.
 Please put the fire out with water and take your rubbish with you. | Lösch das Feuer bitte mit Wasser und nimm den Abfall mit.
@@ -46,9 +46,9 @@ A round takes about an hour. | Eine Runde dauert etwa eine Stunde.
 iceRink | venue | outskirts | Sport | Natural ice rink, Ice skating, Ice hockey, Cloakroom | Ice skating
 Ice rink {at}, {village} | Eisplatz {at}, {village}
 Skating under the open sky – {where} | Eislaufen unter freiem Himmel – {where}
-> A natural ice rink, open from December for as long as the cold lasts. | Ein Natureisfeld, offen ab Dezember, solange die Kälte hält.
+> An ice rink that opens in December, with the first cold nights. | Ein Eisplatz, der im Dezember mit den ersten kalten Nächten öffnet.
 > An open-air rink with room for skating and hockey. | Ein Eisplatz unter freiem Himmel, mit Platz für Eislauf und Hockey.
-> In winter the meadow is flooded and becomes the ice rink of {village}. | Im Winter wird die Wiese geflutet und zum Eisplatz von {village}.
+> In winter half of {village} meets on the ice here. | Im Winter trifft sich hier halb {village} auf dem Eis.
 The ice is swept and watered every night. | Das Eis wird jede Nacht gewischt und gewässert.
 Skates can be hired in all sizes. | Schlittschuhe kannst du in allen Grössen mieten.
 Small children get a wooden chair to push along. | Kleine Kinder bekommen einen Holzstuhl zum Schieben.
@@ -81,7 +81,7 @@ Classic and skating – {where} | Klassisch und Skating – {where}
 > Cross-country lessons on the level tracks of the valley floor. | Langlaufunterricht auf den flachen Loipen im Talboden.
 > Lessons alone, in twos or in a small group. | Unterricht allein, zu zweit oder in einer kleinen Gruppe.
 > Courses for all who would rather glide than walk on skis. | Kurse für alle, die auf Ski lieber gleiten als gehen.
-After two lessons most people manage a lap of the lake. | Nach zwei Lektionen schaffen die meisten die Runde um den See.
+After two lessons most people manage five kilometres. | Nach zwei Lektionen schaffen die meisten fünf Kilometer.
 Skis, boots and poles can be hired on the spot. | Ski, Schuhe und Stöcke kannst du vor Ort mieten.
 There are training weeks before the marathon. | Vor dem Marathon gibt es Trainingswochen.
 
@@ -203,7 +203,7 @@ Warm water and quiet – {where} | Warmes Wasser und Ruhe – {where}
 > A bath house with wooden tubs and a garden. | Ein Badehaus mit Holzzubern und Garten.
 > Sauna, steam and cold water under one old roof. | Sauna, Dampf und kaltes Wasser unter einem alten Dach.
 > Warm water since 1890, and the old tiles are still in place. | Warmes Wasser seit 1890, und die alten Kacheln sind noch da.
-From the outdoor pool you watch the last sun on the peaks. | Vom Aussenbecken siehst du die letzte Sonne auf den Gipfeln.
+From the terrace you watch the last sun on the peaks. | Von der Terrasse siehst du die letzte Sonne auf den Gipfeln.
 The steam bath smells of hay and stone pine. | Das Dampfbad duftet nach Heu und Arve.
 Bathrobe and towel are included. | Bademantel und Tuch sind inbegriffen.
 Children are welcome until 5 pm. | Kinder sind bis fünf Uhr willkommen.
