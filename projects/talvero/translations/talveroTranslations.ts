@@ -94,6 +94,8 @@ export const talveroTranslations: Translations = {
     // An account is created once, and from then on one logs in.
     'App onboarding - already have account - text': 'Log in now',
     'Profile - Not logged in - Login with email and password': 'Log in now',
+    'Passwordless - Login flow selection - Login button text': 'Log in now',
+    'Passwordless - Login flow selection - Sign up message': 'Create an account to get started, it’s easy!',
     'Profile - User not logged in - Screen header text': 'Log in or\ncreate an account',
     'Profile - Create a new account - Password sign in': 'Log in',
     'Profile - Login with password - Continue button text': 'CONTINUE',
@@ -113,6 +115,7 @@ export const talveroTranslations: Translations = {
   },
   de: {
     'Onboarding - landing screen - header text': 'Willkommen in Talvero!\nWomit möchtest du beginnen?',
+    'Passwordless - Login flow selection - Sign up message': 'Erstelle ein Konto, es geht ganz einfach!',
     'Profile - Danger area screen - title': 'Konto löschen',
     'Profile - Danger area screen - subtitle':
       'Hier löschst du dein Konto mit allen Daten. Das lässt sich nicht rückgängig machen.\n\nWenn du dir sicher bist, wüssten wir gerne, warum du gehst.',
