@@ -115,7 +115,7 @@ test('staff activate cards for others: a refusal keeps the form, a success empti
     data: { adminMembershipClaimCodeOffline: null },
   })
   await activate(page, 'TLV-4000')
-  await shown(page, 'An error occurred redeeming your membership code.').waitFor()
+  await shown(page, 'Something went wrong. Please try again in a moment.').waitFor()
 
   await press(page, 'Activate a new guest card')
   const code = page.getByLabel('Activation code')
