@@ -37,9 +37,9 @@ interface UnsettledPayment {
   guestId: string | null
   /** The guest has read that it is not confirmed yet. */
   isReported: boolean
+  /** Holds up no other payment any more. Should it have gone through after all, the guest still gets the order. */
+  isSetAside: boolean
 }
-
-type PaymentOutcome = { completed: true; orderId: string | null } | { completed: false }
 
 type CountryComparator = (a: { code: string }, b: { code: string }) => number
 
@@ -82,10 +82,10 @@ export class UniversalShopCheckoutStore implements PersistableStore {
   @observable accessor isWebviewVisible = false
   @observable accessor redirectUrl: string | null = null
   /**
-   * The last payment, until the backend has said what came of it or the guest that they did not pay. It outlives its
-   * page, the app and a sign-out, and no other payment starts beside it.
+   * Of every guest of this phone, until the backend has said what came of them. They outlive their page, the app and a
+   * sign-out.
    */
-  @observableRef accessor unsettledPayment: UnsettledPayment | null = null
+  @observableRef accessor unsettledPayments: UnsettledPayment[] = []
   @observable private accessor pickedAddressId: string | null = null
   private answers = new LateAnswers()
   private termsLoads = new LateAnswers()
@@ -99,10 +99,19 @@ export class UniversalShopCheckoutStore implements PersistableStore {
     userStore.addClearUserDataStore(this)
   }
 
-  /** Names the unsettled payment of the signed-in guest to the backend. */
+  /** Those of the signed-in guest. */
+  get ownPayments() {
+    const { isLoggedIn, userId } = this.userStore
+    return isLoggedIn ? this.unsettledPayments.filter(({ guestId }) => guestId === userId) : []
+  }
+
+  /** The guest may have paid: no other payment starts before the backend knows, or the guest has said that they did not. */
+  get pendingPayment() {
+    return this.ownPayments.find(({ isSetAside }) => !isSetAside)
+  }
+
   get supplierVerificationData() {
-    const payment = this.unsettledPayment
-    return payment?.guestId === this.userStore.userId ? payment.supplierVerificationData : null
+    return this.pendingPayment?.supplierVerificationData ?? null
   }
 
   /** Always one of the list: the picked one, else the default one, else the first. */
@@ -180,7 +189,7 @@ export class UniversalShopCheckoutStore implements PersistableStore {
   async initializeWebviewPayment(paymentMethodTypeId: string, confirmedCart = this.cartStore.cart) {
     const addressId = this.selectedAddress?.id
     // The address that is being removed may be the selected one.
-    if (!addressId || this.removingAddress || this.checkingOut || this.supplierVerificationData) return
+    if (!addressId || this.removingAddress || this.checkingOut || this.pendingPayment) return
     this.checkingOut = true
     const isWanted = this.paymentStarts.watch()
     const payment = await answerOrToast(
@@ -197,15 +206,16 @@ export class UniversalShopCheckoutStore implements PersistableStore {
       const { redirectUrl, supplierVerificationData } = payment
       const guestId = this.userStore.userId
       this.redirectUrl = redirectUrl
-      this.unsettledPayment = { supplierVerificationData, guestId, isReported: false }
+      this.unsettledPayments = [
+        ...this.unsettledPayments,
+        { supplierVerificationData, guestId, isReported: false, isSetAside: false },
+      ]
       this.isWebviewVisible = true
     })
   }
 
   /** However many ask, only one of them hears what came of the payment; the others get nothing. */
-  async askForPaymentOutcome(): Promise<PaymentOutcome | undefined> {
-    const { supplierVerificationData } = this
-    if (!supplierVerificationData) return undefined
+  async askForPaymentOutcome({ supplierVerificationData }: UnsettledPayment) {
     const data = await kavuQuery({
       query: ShopHasCompletedWebviewPurchaseDocument,
       variables: { supplierVerificationData: { supplierVerificationData } },
@@ -213,17 +223,18 @@ export class UniversalShopCheckoutStore implements PersistableStore {
       errorPolicy: 'none',
     }).catch(logError)
     const result = data?.shopHasCompletedWebviewPurchase0
-    if (!result || supplierVerificationData !== this.supplierVerificationData) return undefined
-    this.forgetPayment()
-    return result.completed ? { completed: true, orderId: result.orderId } : { completed: false }
-  }
-
-  forgetPayment() {
-    this.unsettledPayment = null
+    const payment = this.ownPayments.find(own => own.supplierVerificationData === supplierVerificationData)
+    if (!result || !payment) return undefined
+    this.unsettledPayments = this.unsettledPayments.filter(other => other !== payment)
+    return { ...result, isSetAside: payment.isSetAside }
   }
 
   setPaymentReported() {
-    if (this.unsettledPayment) this.unsettledPayment = { ...this.unsettledPayment, isReported: true }
+    this.changePendingPayment({ isReported: true })
+  }
+
+  setPaymentAside() {
+    this.changePendingPayment({ isSetAside: true })
   }
 
   /** The backend has made the order by itself; the next one starts afresh. */
@@ -260,7 +271,14 @@ export class UniversalShopCheckoutStore implements PersistableStore {
   }
 
   getPersistedValues() {
-    return { unsettledPayment: this.unsettledPayment }
+    return { unsettledPayments: this.unsettledPayments.filter(({ isSetAside }) => !isSetAside) }
+  }
+
+  private changePendingPayment(change: Partial<UnsettledPayment>) {
+    const { pendingPayment } = this
+    this.unsettledPayments = this.unsettledPayments.map(payment =>
+      payment === pendingPayment ? { ...payment, ...change } : payment,
+    )
   }
 
   /**

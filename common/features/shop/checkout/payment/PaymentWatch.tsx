@@ -1,3 +1,4 @@
+import { useLoginContext } from 'common/core/contexts/featureContexts'
 import { useOnResumeListenerEffect } from 'common/core/hooks/effects'
 import { hydrationStore } from 'common/core/stores/hydration'
 import { observer } from 'mobx-react-lite'
@@ -10,17 +11,19 @@ import { usePaymentFlow } from './usePaymentFlow'
  * payment in that of their bank, and links lead away from its page.
  */
 export const PaymentWatch = observer(function PaymentWatch() {
-  const { supplierVerificationData, isWebviewVisible } = useUniversalShopContext().checkoutStore
+  const { ownPayments, pendingPayment, checkingOut, isWebviewVisible } =
+    useUniversalShopContext().checkoutStore
+  const { isLoggingOut } = useLoginContext().userStore
   const payment = usePaymentFlow()
   const [returns, countReturn] = useReducer((count: number) => count + 1, 0)
   useOnResumeListenerEffect(countReturn)
 
-  // Orders that are restored later would replace the new one.
-  const isWatching = hydrationStore.nonPriorityStoresHydrated && !!supplierVerificationData
+  // Orders that are restored later would replace the new one, and nobody who is signed out gets an answer.
+  const isWatching = hydrationStore.nonPriorityStoresHydrated && !isLoggingOut && ownPayments.length > 0
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these is a reason to ask at once
   useEffect(
     () => (isWatching ? payment.watch() : undefined),
-    [isWatching, supplierVerificationData, isWebviewVisible, returns],
+    [isWatching, pendingPayment?.supplierVerificationData, checkingOut, isWebviewVisible, returns],
   )
   return null
 })

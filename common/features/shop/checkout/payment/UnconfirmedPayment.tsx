@@ -18,9 +18,9 @@ export function UnconfirmedPayment() {
   return (
     <CenteredContainer flex={1} paddingHorizontal="semi" paddingBottom="xLrg" style={{ gap: 16 }}>
       <Spinner />
-      <Title.std role="alert" textAlign="center">
+      <Title.small role="alert" textAlign="center">
         {t('Universal Shop - Checkout - unconfirmed payment title', 'Your payment is not confirmed yet')}
-      </Title.std>
+      </Title.small>
       <Body.std textAlign="center">
         {t(
           'Universal Shop - Checkout - unconfirmed payment text',

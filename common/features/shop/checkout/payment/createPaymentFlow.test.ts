@@ -29,15 +29,17 @@ const cartOf = (defaultTotal: number) => ({
 function createGuest() {
   jest.resetAllMocks()
   jest.useFakeTimers()
-  const backend = { outcome: null as object | null, cart: cartOf(50) as object | undefined }
-  jest.mocked(kavuQuery).mockImplementation(async () => ({
-    shopHasCompletedWebviewPurchase0: backend.outcome,
+  const backend = { outcomes: {} as Record<string, object>, cart: cartOf(50) as object | undefined }
+  jest.mocked(kavuQuery).mockImplementation(async ({ variables }) => ({
+    shopHasCompletedWebviewPurchase0:
+      backend.outcomes[variables?.supplierVerificationData?.supplierVerificationData],
     cart: backend.cart,
     generalTermsAndConditions: [],
   }))
-  jest
-    .mocked(kavuMutate)
-    .mockResolvedValue({ payment: { redirectUrl: 'page', supplierVerificationData: 'payment' } })
+  let payments = 0
+  jest.mocked(kavuMutate).mockImplementation(async () => ({
+    payment: { redirectUrl: 'page', supplierVerificationData: `payment ${++payments}` },
+  }))
 
   const userStore = { isLoggedIn: true, userId: 'lio', addClearUserDataStore() {} }
   const cartStore = new UniversalShopProductCartStore(userStore)
@@ -69,7 +71,7 @@ test('an undecided payment is asked for ever more rarely, reported once, and lea
   expect(jest.mocked(kavuQuery).mock.calls.length).toBeLessThan(60)
   expect(showToast).toHaveBeenCalledTimes(1)
 
-  backend.outcome = PAID
+  backend.outcomes = { 'payment 1': PAID }
   await seconds(100)
   expect(openedOrders()).toEqual([{ id: '7' }])
   expect(showToast).toHaveBeenCalledTimes(1)
@@ -88,18 +90,34 @@ test('no other payment starts before the guest has said that they did not pay', 
 
 test('a purchase is acted on once, also when the guest denies it at that moment', async () => {
   const { backend, flow } = await createPayingGuest()
-  backend.outcome = PAID
+  backend.outcomes = { 'payment 1': PAID }
   await Promise.all([flow.settle(), flow.giveUp()])
   expect(openedOrders()).toEqual([{ id: '7' }])
 })
 
-test('only the guest who has paid hears of it, also after another sign-in', async () => {
+test('who has denied a payment that went through gets its order, before they pay again', async () => {
+  const { backend, checkoutStore, flow } = await createPayingGuest()
+  checkoutStore.clearWebviewData()
+  await flow.giveUp()
+  await checkoutStore.initializeWebviewPayment('card')
+  expect(checkoutStore.isWebviewVisible).toBe(true)
+
+  backend.outcomes = { 'payment 1': PAID }
+  await flow.settle()
+  expect(openedOrders()).toEqual([{ id: '7' }])
+  expect([checkoutStore.isWebviewVisible, checkoutStore.pendingPayment]).toEqual([false, undefined])
+})
+
+test('only the guest who has paid hears of it, also when another one pays on the same phone', async () => {
   const { backend, userStore, checkoutStore, flow } = await createPayingGuest()
-  backend.outcome = PAID
+  backend.outcomes = { 'payment 1': PAID }
   const settling = flow.settle()
   checkoutStore.clearUserData()
   userStore.userId = 'mira'
   await settling
+  checkoutStore.addresses = [{ id: 'home' } as ShopAddress]
+  await checkoutStore.initializeWebviewPayment('card')
+  expect(checkoutStore.isWebviewVisible).toBe(true)
   await flow.settle()
   expect(openedOrders()).toEqual([])
 

@@ -39,31 +39,37 @@ export function createPaymentFlow({ checkoutStore, cartStore, transactionsStore 
       cartStore.clearCart()
       transactionsStore.expectOrder(orderId)
       checkoutStore.clearWebviewData()
+      // A second one that had begun was for the same cart.
+      checkoutStore.setPaymentAside()
       popToTop()
       if (orderId) navigateToProfileScreen('ProfileTransactionDetails', { id: orderId })
       else navigateToProfileScreen('ProfileTransactionsList')
     })
 
-  /** Asks for the unsettled payment and acts on an answer that settles it. */
-  async function settle() {
-    const outcome = await checkoutStore.askForPaymentOutcome()
-    if (outcome?.completed) return showOrder(outcome.orderId)
-    if (!outcome) return
-    checkoutStore.clearWebviewData()
-    sayNotPaid()
-    cartStore.load()
-  }
+  /** Asks for the guest's payments and acts on each answer that settles one. */
+  const settle = () =>
+    Promise.all(
+      checkoutStore.ownPayments.map(async payment => {
+        const outcome = await checkoutStore.askForPaymentOutcome(payment)
+        if (outcome?.completed) return showOrder(outcome.orderId)
+        // Of one that was set aside nobody expects anything.
+        if (!outcome || outcome.isSetAside) return
+        checkoutStore.clearWebviewData()
+        sayNotPaid()
+        cartStore.load()
+      }),
+    )
 
-  /** Asks until the payment is settled or the watch is stopped; the longer that takes, the less often. */
+  /** Asks until every payment is settled or the watch is stopped; the longer that takes, the less often. */
   function watch() {
     const begin = Date.now()
     let timer: ReturnType<typeof setTimeout> | undefined
     let isStopped = false
     const ask = async () => {
       await settle()
-      if (isStopped || !checkoutStore.supplierVerificationData) return
-      const isPageOpen = checkoutStore.isWebviewVisible
-      if (!isPageOpen && !checkoutStore.unsettledPayment?.isReported) {
+      const { ownPayments, pendingPayment, isWebviewVisible: isPageOpen } = checkoutStore
+      if (isStopped || ownPayments.length === 0) return
+      if (pendingPayment && !isPageOpen && !pendingPayment.isReported) {
         checkoutStore.setPaymentReported()
         sayNotConfirmed()
       }
@@ -79,10 +85,10 @@ export function createPaymentFlow({ checkoutStore, cartStore, transactionsStore 
     }
   }
 
-  /** The guest says that they did not pay. Should the backend know better by now, its word counts. */
+  /** The guest says that they did not pay. Should the backend know better, now or later, its word counts. */
   async function giveUp() {
     await settle()
-    checkoutStore.forgetPayment()
+    checkoutStore.setPaymentAside()
     cartStore.load()
   }
 
