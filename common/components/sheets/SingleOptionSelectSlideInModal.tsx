@@ -15,6 +15,7 @@ interface SingleOptionSelectSlideInModalProps {
   selectedId?: string
   onClose: () => void
   onSave: (id?: string) => void
+  onClear?: () => void
   /** Radio rows in place of segmented buttons. */
   useRadioGroup?: boolean
 }

@@ -6,6 +6,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import { type ScrollView, View } from 'react-native'
 import { FilterBar } from './FilterBar'
+import { usePositionForSort } from './usePositionForSort'
 
 interface ExploreFilterBarProps {
   /** Lies over a map, at `top`. */
@@ -21,6 +22,7 @@ export const ExploreFilterBar = observer(function ExploreFilterBar({
   const { exploreStore } = useExploreContext()
   const { filterStore } = exploreStore
   useRefreshAfterChanges()
+  usePositionForSort()
 
   const scroller = useRef<ScrollView>(null)
   // biome-ignore lint/correctness/useExhaustiveDependencies: another search starts at the first chip

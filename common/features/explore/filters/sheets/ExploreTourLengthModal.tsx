@@ -31,6 +31,7 @@ export const ExploreTourLengthModal = observer(function ExploreTourLengthModal()
   const bounds = { min: Math.floor(Math.min(...lengths)), max: Math.ceil(Math.max(...lengths)) }
   const [moved, setMoved] = useState<Range>()
   const range = moved ?? within(bounds, filterStore.filterTourLength)
+  const count = tours.filter(createTourLengthFilter(range)).length
 
   return (
     <SlideInSelectModal
@@ -49,8 +50,11 @@ export const ExploreTourLengthModal = observer(function ExploreTourLengthModal()
           onValuesChange={(min, max) => setMoved({ min, max })}
           leftLabel={formatMetersDistance(range.min)}
           rightLabel={formatMetersDistance(range.max)}
-          centerLabel={t('Explore tour length modal - num matching trails label', '{{numTrails}} trails', {
-            numTrails: tours.filter(createTourLengthFilter(range)).length,
+          centerLabel={t('Explore tour length modal - num matching trails label', {
+            count,
+            numTrails: count,
+            defaultValue: '{{numTrails}} trail',
+            defaultValue_plural: '{{numTrails}} trails',
           })}
         />
       </CenteredContainer>

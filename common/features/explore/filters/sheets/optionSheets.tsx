@@ -26,11 +26,15 @@ export const ExploreSearchSortByModal = observer(function ExploreSearchSortByMod
 })
 
 export const ExploreTourTypeModal = observer(function ExploreTourTypeModal() {
-  const { filterStore, tourTypeOfSearch, currentTourType } = useExploreContext().exploreStore
+  const { filterStore, tourTypeOfSearch, currentTourType, usualTourType } = useExploreContext().exploreStore
   const { sheet, closing } = useSheet(
     filterStore.searchTourTypeModalVisible,
     filterStore.setSearchTourTypeModalVisible,
   )
+  const choose = (id = '') => {
+    filterStore.setTourType(id)
+    filterStore.clearAfterTourTypeChange()
+  }
   const options = Object.values(filterStore.tourTypes)
     .filter(({ id }) => !tourTypeOfSearch || id === tourTypeOfSearch)
     .map(asOption)
@@ -41,10 +45,9 @@ export const ExploreTourTypeModal = observer(function ExploreTourTypeModal() {
       options={options}
       useRadioGroup={options.length > 2}
       selectedId={currentTourType}
-      onSave={closing((id?: string) => {
-        filterStore.setTourType(id ?? '')
-        filterStore.clearAfterTourTypeChange()
-      })}
+      onSave={closing(choose)}
+      // Where tours of all types show, none of the options leads back to that.
+      onClear={usualTourType ? undefined : closing(() => choose())}
     />
   )
 })
