@@ -1,5 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs'
-import { join } from 'node:path'
+import { readDocuments } from './cms/cmsService'
 import settings from './cms/documents/settingsGlobal.json'
 import { destinationRecords } from './destinationRecords'
 import { contentCards } from './events/contentCards'
@@ -8,12 +7,9 @@ import { landing } from './graphql/live/landings'
 import { seedOffers } from './graphql/memberships/offers'
 import { localTime } from './localTime'
 
-const DOCUMENTS = join(__dirname, 'cms/documents')
-const documents = readdirSync(DOCUMENTS).map(file => readFileSync(join(DOCUMENTS, file), 'utf8'))
-
 /** Links into the app, also those in a text that holds JSON. */
 const linksIn = (json: string) =>
-  [...json.matchAll(/url\\?": ?\\?"((?:explore|live|shop|profile)[^"\\]*)/gi)].map(([, link = '']) => link)
+  [...json.matchAll(/url\\?":\\?"((?:explore|live|shop|profile)[^"\\]*)/gi)].map(([, link = '']) => link)
 
 describe.each([
   ['winter', '2030-01-15'],
@@ -29,15 +25,16 @@ describe.each([
       /^\w+\/info\/(.+)/,
       key => destinationRecords().some(page => 'infoPageId' in page && page.infoPageId === key),
     ],
-    [/^explore\/search\?term=(.+)/, term => settings.searchTermMap.some(({ terms }) => terms.includes(term))],
+    [
+      /^explore\/search\?term=(.+)/,
+      term => settings.searchTermMap.some(({ terms }) => terms.includes(decodeURIComponent(term))),
+    ],
     [/^explore\/membership\/offer\/(.+)/, id => offers.some(offer => offer.id === id)],
     [/^live\/(?:detail|webcams|snow-report)\/(.+)/, id => landing(id, now)],
   ]
 
   test('links of the feeds, shortcuts, search terms and cards name records, pages and areas that exist', () => {
-    const links = [...documents, JSON.stringify([feeds, offers, contentCards(null, 'en', '')])].flatMap(
-      linksIn,
-    )
+    const links = linksIn(JSON.stringify([readDocuments(now), feeds, offers, contentCards(null, 'en', '')]))
     for (const [pattern, exists] of namesSomething) {
       const names = links.flatMap(link => pattern.exec(link)?.[1] ?? [])
       expect(names).not.toEqual([])

@@ -3,6 +3,8 @@ import { join } from 'node:path'
 import { evaluate, parse } from 'groq-js'
 import { atOrigin } from '../atOrigin'
 import { destinationRecords } from '../destinationRecords'
+import { winterOrSummer } from '../graphql/live/statuses'
+import { localNow } from '../localTime'
 import type { Service } from '../Service'
 
 const DOCUMENTS = join(__dirname, 'documents')
@@ -40,12 +42,18 @@ function questionOf(request: Request) {
   return { query: searchParams.get('query') ?? '', params }
 }
 
-/** Read for each query, so that an edited document shows at the next sync. */
-const readDocuments = () =>
-  readdirSync(DOCUMENTS).flatMap(file => {
+/**
+ * Read for each query, so that an edited document shows at the next sync. Where a value has a form for `winter` and
+ * one for `summer`, that of the day counts.
+ */
+export function readDocuments(now = localNow()) {
+  const season = winterOrSummer(now)
+  return readdirSync(DOCUMENTS).flatMap(file => {
     const path = join(DOCUMENTS, file)
     const _updatedAt = statSync(path).mtime.toISOString()
-    const documents = [JSON.parse(readFileSync(path, 'utf8'))].flat()
+    const documents = [
+      JSON.parse(readFileSync(path, 'utf8'), (_key, value) => value?.[season] ?? value),
+    ].flat()
     return documents.map(document => {
       const texts = JSON_TEXTS.filter(field => document[field]).map(field => [
         field,
@@ -54,6 +62,7 @@ const readDocuments = () =>
       return { ...document, ...Object.fromEntries(texts), _updatedAt }
     })
   })
+}
 
 /** Editorial documents refer to explore records; what they read of them is the type and the key of an info page. */
 const recordDocuments = () =>

@@ -2,7 +2,7 @@ import { villageIds } from 'content/destination/villages'
 import type { Moment } from 'moment-timezone'
 import { destinationRecords } from '../../destinationRecords'
 import { type Localized, text } from '../Localized'
-import { seasonAt } from '../live/statuses'
+import { winterOrSummer } from '../live/statuses'
 import { seedOffers } from '../memberships/offers'
 
 const item = (kind: string, type: string, id: string, title: Localized, description: Localized) => ({
@@ -20,7 +20,7 @@ const toursOfSeason = {
 }
 
 const explore = (now: Moment) => {
-  const season = seasonAt(now) === 'winter' ? 'winter' : 'summer'
+  const season = winterOrSummer(now)
   return [
     {
       ...item(

@@ -2,7 +2,7 @@ import { table } from 'content/table'
 import type { Moment } from 'moment-timezone'
 import { type Area, drawing, type Point, place } from './areas'
 import { smooth } from './drawSlopeMap'
-import { seasonAt } from './statuses'
+import { winterOrSummer } from './statuses'
 import { categoriesOfArea } from './webcams'
 
 /** Lifts, trails and labels are drawn on a sheet with a margin around the picture. */
@@ -49,7 +49,7 @@ const trailButtons: Record<'winter' | 'summer', Record<string, string>[]> = {
 }
 
 export function slopeMapConfig({ id, title, trails }: Area, pixelDensity: number, now: Moment) {
-  const season = seasonAt(now) === 'winter' ? 'winter' : 'summer'
+  const season = winterOrSummer(now)
   const [picture, pixels] = [
     `${id}-${season}-${drawing.width}x${drawing.height}`,
     drawing.width * pixelDensity,

@@ -32,6 +32,9 @@ export function seasonAt(now: Moment): Season {
   return month >= 6 && month <= 10 ? 'summer' : 'winter'
 }
 
+/** For what has only these two forms. */
+export const winterOrSummer = (now: Moment) => (seasonAt(now) === 'winter' ? 'winter' : 'summer')
+
 export function liftStatus({ id, seasons, hours, type }: Lift, { station }: Area, now: Moment): Status {
   if (!seasons.includes(seasonAt(now))) return { status: null, message: messages.resting }
   const status = statusInDay(hours, now)
