@@ -454,26 +454,26 @@ Stell bitte nichts neben die Container; die Füchse öffnen jeden Sack.`,
   },
   {
     infoPageId: 'mountain-railways',
-    title: ['Mountain railways in summer', 'Bergbahnen im Sommer'],
+    title: ['Mountain railways', 'Bergbahnen'],
     motif: 'Cable car',
     en: `
-**Corn Furà**, by cable car from Crestavel: glacier, snow and a view to the south.
+**Corn Furà**, by cable car from Crestavel: glacier, long slopes and a view to the south.
 
-**Plaun Alba**, by funicular from Talvero: water playground and bike trails.
+**Plaun Alba**, by funicular from Talvero: in winter slopes for everybody, in summer a water playground and bike trails.
 
-**Muot Sarnura**, by funicular from Punt Marola: open until ten, good for the sunset.
+**Muot Sarnura**, by funicular from Punt Marola: open until ten, good for the sunset. In winter you can sledge down.
 
-**Plaun Curtins**, by chairlift from Fuornera: easy walks and few people.
+**Plaun Curtins**, by chairlift from Fuornera: easy slopes, easy walks and few people.
 
 With the guest card one ride up Corn Furà is free. Some hotels include all four railways.`,
     de: `
-**Corn Furà**, mit der Seilbahn ab Crestavel: Gletscher, Schnee und Blick nach Süden.
+**Corn Furà**, mit der Seilbahn ab Crestavel: Gletscher, lange Pisten und Blick nach Süden.
 
-**Plaun Alba**, mit der Standseilbahn ab Talvero: Wasserspielplatz und Biketrails.
+**Plaun Alba**, mit der Standseilbahn ab Talvero: im Winter Pisten für alle, im Sommer Wasserspielplatz und Biketrails.
 
-**Muot Sarnura**, mit der Standseilbahn ab Punt Marola: offen bis zehn Uhr, gut für den Sonnenuntergang.
+**Muot Sarnura**, mit der Standseilbahn ab Punt Marola: offen bis zehn Uhr, gut für den Sonnenuntergang. Im Winter kannst du hinunterschlitteln.
 
-**Plaun Curtins**, mit dem Sessellift ab Fuornera: leichte Wege und wenig Leute.
+**Plaun Curtins**, mit dem Sessellift ab Fuornera: leichte Pisten, leichte Wege und wenig Leute.
 
 Mit der Gästekarte ist eine Fahrt auf den Corn Furà gratis. In einigen Hotels sind alle vier Bahnen inbegriffen.`,
   },
