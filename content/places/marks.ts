@@ -168,8 +168,8 @@ const textForms: Record<string, Mark> = {
   escapedTag: description('~&lt;br&gt;'),
   tagRemnant: description('p&gt;~', '~'),
   hardBreaks: description(
-    '~  \nOpen to all.  \n  \nAll year.',
-    '~  \nFür alle offen.  \n  \nDas ganze Jahr.',
+    '~  \nWorth a visit.  \n  \nAll year.',
+    '~  \nEinen Besuch wert.  \n  \nDas ganze Jahr.',
   ),
   lowerCaseText: ({ description: [en, de] = [null, null] }) => ({
     description: [en && en.charAt(0).toLowerCase() + en.slice(1), de],

@@ -159,11 +159,13 @@ If the door is shut, the key hangs at the nearest house. | Ist die Tür zu, hän
 oldHouse | sight | villages | Cultural Monument
 Chesa {name} (historic house) | Chesa {name}
 A house with painted walls – {where} | Ein Haus mit bemalten Mauern – {where}
-A farmhouse of the seventeenth century, with a gate wide enough for the hay cart. | Ein Bauernhaus aus dem siebzehnten Jahrhundert, mit einem Tor, breit genug für den Heuwagen.
-Dragons, suns and waves are scratched into the plaster. | In den Verputz sind Drachen, Sonnen und Wellen gekratzt.
-The windows are set deep in the wall, like funnels for the light. | Die Fenster liegen tief in der Mauer, wie Trichter fürs Licht.
+> A farmhouse of the seventeenth century, with a gate wide enough for the hay cart. | Ein Bauernhaus aus dem siebzehnten Jahrhundert, mit einem Tor, breit genug für den Heuwagen.
+> A painted house, with dragons, suns and waves scratched into the plaster. | Ein bemaltes Haus, in dessen Verputz Drachen, Sonnen und Wellen gekratzt sind.
+> One of the oldest houses in {village}, with windows set deep in the wall, like funnels for the light. | Eines der ältesten Häuser in {village}, mit Fenstern, die tief in der Mauer liegen, wie Trichter fürs Licht.
+> A stately house, built by a family that had made its money abroad. | Ein stattliches Haus, gebaut von einer Familie, die ihr Geld in der Fremde verdient hatte.
 People live here, so please look from the street. | Hier wohnen Leute, schau darum bitte von der Strasse aus.
 A saying in Romansh runs round the gable. | Um den Giebel zieht sich ein romanischer Spruch.
+The walls are a metre thick and keep the cold out. | Die Mauern sind einen Meter dick und halten die Kälte draussen.
 In the evening the bench by the door belongs to the neighbours. | Die Bank neben der Tür gehört am Abend den Nachbarn.
 
 ruin | sight | outskirts | Cultural Monument | Open to the public

@@ -15,7 +15,9 @@ Sandwiches for the tour are filled while you wait. | Sandwiches für die Tour we
 butcher | food | villages | Delicatessen
 {name} Butchers | Metzgerei {name}
 Dried meat and sausages from the valley – {where} | Trockenfleisch und Würste aus dem Tal – {where}
-The meat comes from farms in the valley, in autumn also from the hunt. | Das Fleisch kommt von Höfen im Tal, im Herbst auch von der Jagd.
+> The meat comes from farms in the valley, in autumn also from the hunt. | Das Fleisch kommt von Höfen im Tal, im Herbst auch von der Jagd.
+> A village butcher’s where the sausages are still made by hand. | Eine Dorfmetzgerei, in der die Würste noch von Hand gemacht werden.
+> Fresh meat at the counter, dried meat and ham on the wall behind it. | Frisches Fleisch in der Theke, Trockenfleisch und Schinken an der Wand dahinter.
 Dried beef hangs in the attic for twelve weeks before it is sliced. | Das Trockenfleisch hängt zwölf Wochen im Estrich, bevor es aufgeschnitten wird.
 Sausages for the campfire are packed to fit your rucksack. | Würste für die Feuerstelle werden rucksacktauglich verpackt.
 Platters for meat fondue can be ordered a day ahead. | Platten fürs Fleischfondue kannst du einen Tag im Voraus bestellen.
@@ -23,7 +25,9 @@ Platters for meat fondue can be ordered a day ahead. | Platten fürs Fleischfond
 cheese | food | villages | Delicatessen
 {name} Cheese Shop | Chäslädeli {name} | {name} Dairy | Lataria {name}
 Alp cheese, butter and fondue – {where} | Alpkäse, Butter und Fondue – {where}
-Cheese from five alps, young or two summers old. | Käse von fünf Alpen, jung oder zwei Sommer alt.
+> Cheese from five alps, young or two summers old. | Käse von fünf Alpen, jung oder zwei Sommer alt.
+> A small shop for everything that is made of milk in the valley. | Ein kleiner Laden für alles, was im Tal aus Milch gemacht wird.
+> Butter, cream and thirty kinds of cheese from the mountains. | Butter, Rahm und dreissig Sorten Käse aus den Bergen.
 The fondue mixture is grated to order, and you can borrow the pot. | Die Fonduemischung wird frisch gerieben, das Caquelon kannst du ausleihen.
 You may taste everything before you buy. | Du darfst alles probieren, bevor du kaufst.
 Milk and yoghurt come in returnable glass. | Milch und Joghurt gibt es im Mehrwegglas.
@@ -31,7 +35,9 @@ Milk and yoghurt come in returnable glass. | Milch und Joghurt gibt es im Mehrwe
 wine | shop | villages | Delicatessen
 {name} Wine Shop | Vinothek {name}
 Wines from both sides of the pass – {where} | Weine von beiden Seiten des Passes – {where}
-Three hundred wines, most of them from small growers south of the pass. | Dreihundert Weine, die meisten von kleinen Gütern südlich des Passes.
+> Three hundred wines, most of them from small growers south of the pass. | Dreihundert Weine, die meisten von kleinen Gütern südlich des Passes.
+> A wine shop with a long table for tasting. | Eine Vinothek mit einem langen Tisch zum Degustieren.
+> Wines for every day and a few for the last evening of the holidays. | Weine für jeden Tag und ein paar für den letzten Ferienabend.
 A few bottles are always open for tasting. | Ein paar Flaschen sind immer zum Probieren offen.
 Beer and gentian schnapps come from the valley. | Bier und Enzianschnaps kommen aus dem Tal.
 Six bottles or more are delivered free of charge. | Ab sechs Flaschen wird gratis geliefert.
@@ -39,7 +45,8 @@ Six bottles or more are delivered free of charge. | Ab sechs Flaschen wird grati
 confectioner | food | villages | Delicatessen, Souvenirs & Gifts
 {name} Confectionery | Confiserie {name}
 Nut cake and chocolates – {where} | Nusstorte und Pralinés – {where}
-Nut cake in four sizes, the smallest for the jacket pocket. | Nusstorte in vier Grössen, die kleinste für die Jackentasche.
+> Nut cake in four sizes, the smallest for the jacket pocket. | Nusstorte in vier Grössen, die kleinste für die Jackentasche.
+> Chocolates, tarts and biscuits, made in the kitchen behind the shop. | Pralinés, Torten und Guetzli, gemacht in der Küche hinter dem Laden.
 The chocolates are filled with stone pine, honey or bilberry. | Die Pralinés sind mit Arve, Honig oder Heidelbeere gefüllt.
 Parcels are sent home for you, abroad as well. | Pakete werden für dich nach Hause geschickt, auch ins Ausland.
 Birthday cakes need two days’ notice. | Geburtstagstorten brauchen zwei Tage Vorlauf.
@@ -280,7 +287,8 @@ First-aid kits are refilled at the counter. | Rucksackapotheken werden an der Th
 drugstore | shop | villages | Beauty & Health
 {name} Health & Beauty | Drogerie {name}
 Herbs, care and sun protection – {where} | Kräuter, Pflege und Sonnenschutz – {where}
-Teas and ointments of mountain herbs, mixed on the premises. | Tees und Salben aus Bergkräutern, im Haus gemischt.
+> Teas and ointments of mountain herbs, mixed on the premises. | Tees und Salben aus Bergkräutern, im Haus gemischt.
+> Everything for skin, hair and small aches. | Alles für Haut, Haar und kleine Beschwerden.
 The sun cream on sale is strong enough for the glacier. | Hier bekommst du Sonnencreme, die auch für den Gletscher reicht.
 Nappies and baby food are always in stock. | Windeln und Babynahrung sind immer an Lager.
 
