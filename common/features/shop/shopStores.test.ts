@@ -53,6 +53,7 @@ beforeEach(() => {
   const clearable: { clearUserData(): void }[] = []
   stores = createShopStores({
     isLoggedIn: true,
+    isLoggingOut: false,
     userId: 'lio',
     addClearUserDataStore: store => clearable.push(store),
   })

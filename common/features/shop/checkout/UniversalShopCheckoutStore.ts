@@ -99,10 +99,12 @@ export class UniversalShopCheckoutStore implements PersistableStore {
     userStore.addClearUserDataStore(this)
   }
 
-  /** Those of the signed-in guest. */
+  /** Those of the signed-in guest. While they sign out, the backend answers them no more. */
   get ownPayments() {
-    const { isLoggedIn, userId } = this.userStore
-    return isLoggedIn ? this.unsettledPayments.filter(({ guestId }) => guestId === userId) : []
+    const { isLoggedIn, isLoggingOut, userId } = this.userStore
+    return isLoggedIn && !isLoggingOut
+      ? this.unsettledPayments.filter(({ guestId }) => guestId === userId)
+      : []
   }
 
   /** The guest may have paid: no other payment starts before the backend knows, or the guest has said that they did not. */

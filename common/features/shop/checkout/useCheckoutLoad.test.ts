@@ -28,7 +28,7 @@ const answer = {
 beforeEach(() => {
   jest.clearAllMocks()
   mockStores = {
-    ...createShopStores({ isLoggedIn: true, userId: 'lio', addClearUserDataStore() {} }),
+    ...createShopStores({ isLoggedIn: true, isLoggingOut: false, userId: 'lio', addClearUserDataStore() {} }),
     paymentStoreKavu: new PaymentStoreKavu(),
   }
 })

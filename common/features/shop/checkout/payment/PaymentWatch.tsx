@@ -1,4 +1,3 @@
-import { useLoginContext } from 'common/core/contexts/featureContexts'
 import { useOnResumeListenerEffect } from 'common/core/hooks/effects'
 import { hydrationStore } from 'common/core/stores/hydration'
 import { observer } from 'mobx-react-lite'
@@ -13,13 +12,12 @@ import { usePaymentFlow } from './usePaymentFlow'
 export const PaymentWatch = observer(function PaymentWatch() {
   const { ownPayments, pendingPayment, checkingOut, isWebviewVisible } =
     useUniversalShopContext().checkoutStore
-  const { isLoggingOut } = useLoginContext().userStore
   const payment = usePaymentFlow()
   const [returns, countReturn] = useReducer((count: number) => count + 1, 0)
   useOnResumeListenerEffect(countReturn)
 
-  // Orders that are restored later would replace the new one, and nobody who is signed out gets an answer.
-  const isWatching = hydrationStore.nonPriorityStoresHydrated && !isLoggingOut && ownPayments.length > 0
+  // Orders that are restored later would replace the new one.
+  const isWatching = hydrationStore.nonPriorityStoresHydrated && ownPayments.length > 0
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these is a reason to ask at once
   useEffect(
     () => (isWatching ? payment.watch() : undefined),

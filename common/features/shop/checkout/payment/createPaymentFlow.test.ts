@@ -41,7 +41,7 @@ function createGuest() {
     payment: { redirectUrl: 'page', supplierVerificationData: `payment ${++payments}` },
   }))
 
-  const userStore = { isLoggedIn: true, userId: 'lio', addClearUserDataStore() {} }
+  const userStore = { isLoggedIn: true, isLoggingOut: false, userId: 'lio', addClearUserDataStore() {} }
   const cartStore = new UniversalShopProductCartStore(userStore)
   const checkoutStore = new UniversalShopCheckoutStore(userStore, cartStore)
   checkoutStore.addresses = [{ id: 'home' } as ShopAddress]
