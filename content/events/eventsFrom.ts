@@ -16,17 +16,15 @@ export function eventsFrom(rows: string[][]): EventFacts[] {
       const venue = venueCalled(where)
       const { phone1, email, website } = businessContacts(venue.organiser)
       const [english = '', german = english] = title.split(' / ')
-      const inVillage = (texts: Texts) => fill(texts, { village: venue.village.name })
+      const inVillage = (texts: Texts) =>
+        fill(texts, { village: venue.village.name, where: venue.where ?? '' })
       const summary = inVillage([en.replaceAll('\\n', '\n'), de.replaceAll('\\n', '\n')])
       const notes = notesFor(summary, venue, texts => choose(texts, `${summary[0]}`, ...words(themes)))
       const facts: EventFacts = {
         id,
         title: inVillage([english, german]),
         summary,
-        description: joined(
-          [summary, fill(joined(notes), { village: venue.village.name, where: venue.where ?? '' })],
-          '\n\n',
-        ),
+        description: joined([summary, inVillage(joined(notes))], '\n\n'),
         position: venue.position,
         pictures: [id],
         ...addressOf(venue),

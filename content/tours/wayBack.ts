@@ -39,6 +39,7 @@ The time is for the way there; the quickest way down leads {to} ({back}), and fr
 For the way down allow {back} more: go {to} and let {vehicle} do the rest. | Für den Abstieg noch {back} einrechnen: {to}, den Rest übernimmt {vehicle}.
 `)
 
+/** So many minutes must another way down save. */
 const WORTH_ANOTHER_WAY = 30
 
 /**
@@ -65,14 +66,14 @@ export function waysBack(tours: MeasuredWay[]) {
     })
     if (rides[end.id]) return wayFrom(end, 0, byVehicle)
 
-    const quickest = tours
-      .filter(
-        ({ style, way }) => style === tour.style && way.end === end && way.start.altitude < end.altitude,
-      )
-      .reduce((best, other) => (minutesBack(other) < minutesBack(best) ? other : best), tour)
     const sameWay = minutesBack(tour)
-    if (sameWay - minutesBack(quickest) < WORTH_ANOTHER_WAY) return wayFrom(start, sameWay, theSameWay)
-    const exit = quickest.way.start
-    return wayFrom(exit, minutesBack(quickest), rides[exit.id] ? toAStation : toAVillage)
+    const [quickest] = tours
+      .filter(({ style, way }) => style === tour.style && way.end === end)
+      .map(other => ({ exit: other.way.start, minutes: minutesBack(other) }))
+      .filter(({ exit, minutes }) => exit.altitude < end.altitude && minutes <= sameWay - WORTH_ANOTHER_WAY)
+      .sort((a, b) => a.minutes - b.minutes)
+    return quickest
+      ? wayFrom(quickest.exit, quickest.minutes, rides[quickest.exit.id] ? toAStation : toAVillage)
+      : wayFrom(start, sameWay, theSameWay)
   }
 }
