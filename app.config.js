@@ -114,9 +114,8 @@ module.exports = {
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-localization',
     '@rnmapbox/maps',
-    hasLinkService
-      ? ['@config-plugins/react-native-branch', { apiKey: services.branch.key }]
-      : './plugins/withoutLinkService',
+    ...(hasLinkService ? [['@config-plugins/react-native-branch', { apiKey: services.branch.key }]] : []),
+    ['./plugins/withLinkAdapter', hasLinkService],
     [
       '@braze/expo-plugin',
       {

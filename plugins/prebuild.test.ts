@@ -90,7 +90,8 @@ test('without keys the native projects start the app and no service, and need no
   expect(manifest).toContain('android:allowBackup="false"')
 })
 
-test('a release with keys has its services, Firebase for the one platform that has its file', () => {
+test('keys that come later bring their services, Firebase for the one platform that has its file', () => {
+  prebuild({})
   writeFileSync(join(project, 'GoogleService-Info.plist'), '<plist version="1.0"><dict/></plist>')
   const release = prebuild({
     EXPO_PUBLIC_BUILD_TYPE: 'release',
@@ -107,6 +108,7 @@ test('a release with keys has its services, Firebase for the one platform that h
   expect(read('ios', '.entitlements')).toContain('applinks:go.talvero.example')
   expect(read('ios', '/Info.plist')).toContain('key_live_a1b2c3')
   expect(read('ios', '/Podfile')).not.toContain('exclude:')
+  expect(read('android', '/settings.gradle')).not.toContain('expoAutolinking.exclude')
   expect(read('ios', 'AppDelegate.swift')).toContain('FirebaseApp.configure()')
   expect(read('android', 'main/AndroidManifest.xml')).toContain('android:host="go.talvero.example"')
   expect(read('android', 'braze.xml')).toContain('123456789012')

@@ -1,5 +1,6 @@
 // The local services and the app with fast refresh, each on a port of its own: `node scripts/dev.mjs web|android|ios`
-import { execFile, spawn } from 'node:child_process'
+import { execFile, spawn, spawnSync } from 'node:child_process'
+import { existsSync, readFileSync, rmSync } from 'node:fs'
 import { join } from 'node:path'
 
 const [platform, ...options] = process.argv.slice(2)
@@ -10,6 +11,18 @@ const services =
     : { EXPO_PUBLIC_SERVICES_PORT: port }
 const env = { ...services, ...process.env, PORT: port }
 const app = platform === 'web' ? ['start', '--web'] : [`run:${platform}`]
+
+// Keys reach a native project when it is written, and `expo run` does that only where there is none. What was changed
+// in it by hand stays.
+if (platform !== 'web') {
+  const readPodfile = () => existsSync('ios/Podfile') && readFileSync('ios/Podfile', 'utf8')
+  const podfile = readPodfile()
+  const prebuild = ['expo', 'prebuild', '--no-install', '--platform', platform]
+  const { status } = spawnSync('npx', prebuild, { stdio: 'inherit', env })
+  if (status !== 0) process.exit(1)
+  // `expo run` installs them only where there are none.
+  if (readPodfile() !== podfile) rmSync('ios/Pods', { recursive: true, force: true })
+}
 
 const running = [
   // The keys belong to the bundler's menu.
