@@ -1,9 +1,8 @@
 import { existsSync } from 'node:fs'
 import { chromium } from 'playwright-core'
+import browsers from '../scripts/browsers.json'
 
-const executablePath = [process.env.CHROMIUM, '/usr/bin/chromium', '/usr/bin/google-chrome'].find(
-  path => path && existsSync(path),
-)
+const executablePath = [process.env.CHROMIUM, ...browsers].find(path => path && existsSync(path))
 
 export const openBrowser = (args: string[] = []) =>
   chromium.launch({ executablePath, args: ['--no-sandbox', ...args] })

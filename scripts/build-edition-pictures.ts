@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
-import { chromium } from 'playwright-core'
+import { openBrowser } from '../e2e/openBrowser'
 
 // Draws the editions' pictures as bitmaps of the sizes that the platforms ask for. Run it after changing an SVG.
 
@@ -20,7 +20,7 @@ const pictures = [
 ]
 
 async function buildPictures() {
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
+  const browser = await openBrowser()
   const page = await browser.newPage()
   for (const { folder, drawing, picture, size } of pictures) {
     await page.setViewportSize({ width: size, height: size })

@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
-import { chromium } from 'playwright-core'
 import { markerColors } from '../common/features/explore/records/markerColors'
 import { glyphMap, type IconGlyphName } from '../common/theme/icons/glyphMap.generated'
+import { openBrowser } from '../e2e/openBrowser'
 
 // Draws the pictures that stand on the markers of the maps. Run it after changing the icon font.
 
@@ -50,7 +50,7 @@ const markers = [
 ]
 
 async function buildMarkers() {
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
+  const browser = await openBrowser()
   for (const scale of [1, 2, 3]) {
     const page = await browser.newPage({ deviceScaleFactor: scale })
     for (const { file, glyph, style } of markers) {

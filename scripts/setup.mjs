@@ -1,6 +1,6 @@
 // Makes a fresh clone ready. Runs before anything is installed, so it uses nothing but Node.
 import { execFileSync } from 'node:child_process'
-import { existsSync, statSync } from 'node:fs'
+import { existsSync, readFileSync, statSync } from 'node:fs'
 
 const run = (command, ...args) => execFileSync(command, args, { stdio: 'inherit' })
 
@@ -13,9 +13,8 @@ if (!isInstalled) {
 }
 
 if (process.argv.includes('--browser')) {
-  const hasBrowser = [process.env.CHROMIUM, '/usr/bin/chromium', '/usr/bin/google-chrome'].some(
-    path => path && existsSync(path),
-  )
+  const browsers = JSON.parse(readFileSync('scripts/browsers.json', 'utf8'))
+  const hasBrowser = [process.env.CHROMIUM, ...browsers].some(path => path && existsSync(path))
   // Texts are measured in the tests, so their letters must have the usual width.
   const hasFonts = process.platform !== 'linux' || existsSync('/usr/share/fonts/truetype/liberation')
   const canInstall = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')
