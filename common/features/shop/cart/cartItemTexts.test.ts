@@ -18,6 +18,7 @@ test.each([
 test('attributes become lines, and those that say nothing none', () => {
   const attributes = [
     { __typename: 'ShopCartItem0DateAttribute', dates: ['2025-02-01', null, '2025-02-04T23:00:00Z'] },
+    { __typename: 'ShopCartItem0DateAttribute', dates: ['2025-02-01', '2025-02-01'] },
     { __typename: 'ShopCartItem0DateAttribute', dates: null },
     { __typename: 'ShopCartItem0PersonAttribute', title: 'mr', firstName: 'Lio', lastName: 'Sundal' },
     { __typename: 'ShopCartItem0PersonAttribute', title: null, firstName: 'Ada', lastName: 'Brun' },
@@ -27,6 +28,7 @@ test('attributes become lines, and those that say nothing none', () => {
   ] as ShopCartItem['attributes']
   expect(parseShopCartItemAttributesToStringArray(attributes)).toEqual([
     '01.02.2025 - 05.02.2025',
+    '01.02.2025',
     'Mr. Lio Sundal',
     'Ada Brun',
     'Keycard(s): 01-1614',

@@ -18,7 +18,8 @@ export const parseShopCartItemAttributesToStringArray = (attributes?: ShopCartIt
 function lineOf(attribute: NonNullable<ShopCartItem['attributes']>[number]) {
   switch (attribute.__typename) {
     case 'ShopCartItem0DateAttribute':
-      return attribute.dates?.filter(Boolean).map(formatDateWithTimezone).join(' - ')
+      // A pass for one day begins and ends on it.
+      return [...new Set(attribute.dates?.filter(Boolean).map(formatDateWithTimezone))].join(' - ')
     case 'ShopCartItem0PersonAttribute':
       return nameWithTitle(attribute)
     case 'ShopCartItem0KeycardAttribute':
