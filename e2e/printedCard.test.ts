@@ -9,7 +9,8 @@ const signUp = (page: Page) => page.getByRole('dialog').getByRole('button', { na
 
 test('the link of a printed card leads somebody without an account to an active one, whatever fails', async () => {
   const link = 'talverobeta://profile/membership/activate/gaeste-der-lorvent?activationCode=TLV-7001'
-  const page = await phone.openApp({ link })
+  // The link also starts the app for the first time, in the middle of its welcome.
+  const page = await phone.openApp({ link, isOnboarded: false })
   await press(page, 'CREATE ACCOUNT')
   await page.getByLabel('E-mail', { exact: true }).fill('new@talvero.example')
   await page.getByLabel('Password', { exact: true }).fill('mountains')

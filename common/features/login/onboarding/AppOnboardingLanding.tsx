@@ -4,11 +4,13 @@ import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenL
 import { BackgroundContainer, Block, ContentScroller } from 'common/components/layout'
 import { useLoader } from 'common/core/hooks/async'
 import { getFirstReferringParamsBranchDeeplink } from 'common/core/navigation/deepLinkService'
+import { links } from 'common/platform/links/links'
+import { ownLinks } from 'common/platform/links/ownLinks'
 import { animateLinear } from 'common/theme/animateLinear'
 import { iPhoneXBottomOffset, isIOS, isLongScreen } from 'common/theme/screenMetrics'
 import { Title } from 'common/theme/typography'
 import { t } from 'i18next'
-import { useState } from 'react'
+import { useLayoutEffect, useState } from 'react'
 import { LoginLink } from '../entry/LoginLink'
 import { Panorama } from '../entry/Panorama'
 import { OnboardingItemButton, type OnboardingOption } from './OnboardingItemButton'
@@ -26,6 +28,8 @@ export function AppOnboardingLanding() {
     const installLink = await getFirstReferringParamsBranchDeeplink()
     if (installLink) await finishOnboardingWithLink(installLink)
   })
+  // In time for the link that has started the app. This screen lies under the other steps as long as they last.
+  useLayoutEffect(() => links.subscribe(url => ownLinks.includes(url) && finishOnboardingWithLink(url)), [])
   const options = [...(data?.onboardingLandingDefinitions ?? [])].sort((a, b) => a.priority - b.priority)
 
   return (
