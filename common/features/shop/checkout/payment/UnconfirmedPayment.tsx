@@ -2,7 +2,7 @@ import { Spinner } from 'common/components/blocks/Spinner'
 import { CTAButton } from 'common/components/buttons/CTAButton'
 import { CenteredContainer } from 'common/components/layout'
 import { useSetter } from 'common/core/hooks/async'
-import { useEffectOnce } from 'common/core/hooks/effects'
+import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
 import { Body, Title } from 'common/theme/typography'
 import { t } from 'i18next'
 import { useUniversalShopContext } from '../../shopStores'
@@ -13,7 +13,8 @@ export function UnconfirmedPayment() {
   const { checkoutStore } = useUniversalShopContext()
   const payment = usePaymentFlow()
   const [isGivingUp, giveUp] = useSetter(payment.giveUp)
-  useEffectOnce(() => checkoutStore.setPaymentReported())
+  // A link may have led away from the checkout while the payment's page was open.
+  useOnFocusTrueOnce(() => checkoutStore.setPaymentReported())
 
   return (
     <CenteredContainer flex={1} paddingHorizontal="semi" paddingBottom="xLrg" style={{ gap: 16 }}>

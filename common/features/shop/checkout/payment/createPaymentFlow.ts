@@ -37,6 +37,8 @@ export function createPaymentFlow({ checkoutStore, cartStore, transactionsStore 
     runInAction(() => {
       checkoutStore.completeWebviewPurchase()
       cartStore.clearCart()
+      // A checkout that stays open in another tab has to say that nothing is left to pay for.
+      cartStore.load()
       transactionsStore.expectOrder(orderId)
       checkoutStore.clearWebviewData()
       // A second one that had begun was for the same cart.
