@@ -7,6 +7,10 @@ export type WithVariables<Options, Variables> = Omit<Options, 'variables'> &
 /** The backend was reached and said no. */
 export class Refusal extends Error {}
 
+/** The backend tells in the guest's language what it has against their details. */
+export const wordsOfRefusalOr = (text: string) => (failure: unknown) =>
+  failure instanceof Refusal ? failure.message : text
+
 export async function dataOrFailure<Data>(answer: Promise<{ data?: Data | null }>): Promise<Data> {
   const { data } = await answer.catch(error => {
     const [graphQLError] = error instanceof ApolloError ? error.graphQLErrors : []

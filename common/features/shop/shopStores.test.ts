@@ -294,6 +294,10 @@ test('a guest is checked, saved and listed', async () => {
   expect(await failingFields()).toEqual([])
   await done(guestStore.saveGuestAsParty(form))
   expect(guestStore.parties.at(-1)).toMatchObject({ firstName: 'Ada', dateOfBirth: null, additionalData: [] })
+
+  type({ firstName: ' ' })
+  expect(await done(guestStore.saveGuestAsParty(form))).toBe(undefined)
+  expect(showToast).toHaveBeenLastCalledWith(expect.objectContaining({ text: 'The name is missing' }))
 })
 
 test('the checkout pays with an address that is still there, and asks anew for the terms', async () => {

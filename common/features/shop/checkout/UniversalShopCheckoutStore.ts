@@ -1,3 +1,4 @@
+import { wordsOfRefusalOr } from 'common/backend/dataOrFailure'
 import { kavuMutate } from 'common/backend/kavuMutate'
 import { kavuQuery } from 'common/backend/kavuQuery'
 import {
@@ -197,9 +198,11 @@ export class UniversalShopCheckoutStore implements PersistableStore {
     const payment = await answerOrToast(
       this.openPayment({ paymentMethodTypeId, addressId }, confirmedCart, isWanted),
       isWanted,
-      t(
-        'Universal Shop - Checkout - payment error',
-        'The payment could not be started. Please try again later',
+      wordsOfRefusalOr(
+        t(
+          'Universal Shop - Checkout - payment error',
+          'The payment could not be started. Please try again later',
+        ),
       ),
     )
     runInAction(() => {
@@ -319,7 +322,7 @@ export class UniversalShopCheckoutStore implements PersistableStore {
     const addresses = await answerOrToast(
       request.then(data => data.addresses),
       this.answers.watch(),
-      failureText,
+      wordsOfRefusalOr(failureText),
     )
     runInAction(() => {
       this[flag] = false

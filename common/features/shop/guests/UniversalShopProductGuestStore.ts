@@ -1,4 +1,4 @@
-import { Refusal } from 'common/backend/dataOrFailure'
+import { wordsOfRefusalOr } from 'common/backend/dataOrFailure'
 import { kavuMutate } from 'common/backend/kavuMutate'
 import { kavuQuery } from 'common/backend/kavuQuery'
 import {
@@ -100,8 +100,7 @@ export class UniversalShopProductGuestStore implements PersistableStore {
     const guest = await answerOrToast(
       request.then(data => data.guest),
       this.saves.watch(),
-      // The backend tells in the guest's language what it has against the details.
-      failure => (failure instanceof Refusal ? failure.message : failureText),
+      wordsOfRefusalOr(failureText),
     )
     if (!guest) return undefined
     // At once, since the list may not load: prices depend on the guest as saved.
