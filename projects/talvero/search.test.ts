@@ -1,20 +1,37 @@
 import { readableTitle } from 'common/base/texts'
 import { timeStore } from 'common/core/global/globalStores'
 import { exploreContentStore, exploreStore } from 'common/features/explore/exploreStores'
+import {
+  type ExploreContentItem,
+  isExploreContentEvent,
+} from 'common/features/explore/records/ExploreContent'
 import { ContentSnapshot } from 'content/contentSnapshot'
 import { searchTermMap } from '../../local-services/cms/documents/settingsGlobal.json'
 
 const OF_EACH_KIND = 20
 
-test('whoever types the title of a record finds it in the list of results', async () => {
-  // The events of the snapshot lie ahead.
-  jest.useFakeTimers({ now: new Date('2024-07-01T12:00:00+02:00') })
+function setClock(time: string) {
+  jest.setSystemTime(new Date(time))
   timeStore.setCurrentDateTime(new Date().toISOString())
+}
+
+async function search(term: string) {
+  exploreStore.submitSearch(term)
+  await jest.runAllTimersAsync()
+  return exploreStore.filteredSearchResults
+}
+
+beforeAll(async () => {
+  jest.useFakeTimers()
   exploreStore.searchTermMapStore.map = searchTermMap as typeof exploreStore.searchTermMapStore.map
   exploreContentStore.snapshot = new ContentSnapshot('https://pictures.example')
   exploreContentStore.initContent()
   await jest.runAllTimersAsync()
+})
 
+test('whoever types the title of a record finds it in the list of results', async () => {
+  // The events of the snapshot lie ahead.
+  setClock('2024-07-01T12:00:00+02:00')
   const listed = exploreContentStore.contentList.filter(({ contentType }) => contentType !== 'info-content')
   const kinds = new Set(listed.map(({ primaryCategory }) => primaryCategory.id))
   const samples = [...kinds].flatMap(kind =>
@@ -26,9 +43,26 @@ test('whoever types the title of a record finds it in the list of results', asyn
 
   const missed: string[] = []
   for (const { id, title } of samples) {
-    exploreStore.submitSearch(readableTitle(title))
-    await jest.runAllTimersAsync()
-    if (!exploreStore.filteredSearchResults.some(result => result.id === id)) missed.push(`${id} ${title}`)
+    const results = await search(readableTitle(title))
+    if (!results.some(result => result.id === id)) missed.push(`${id} ${title}`)
   }
   expect(missed).toEqual([])
 })
+
+test.each(['Events', 'market', 'concert', 'guided tour'])(
+  'on a January evening a search for "%s" finds and suggests only events that are still to come',
+  async term => {
+    setClock('2025-01-15T22:00:00+01:00')
+    const isPast = (item: ExploreContentItem) =>
+      isExploreContentEvent(item) &&
+      item.occurrences.every(({ startDate, endDate }) => (endDate || startDate || '') < '2025-01-15')
+    expect(exploreContentStore.contentList.filter(isPast).length).toBeGreaterThan(100)
+
+    const results = await search(term)
+    exploreStore.setSearchText(term)
+    await jest.runAllTimersAsync()
+
+    expect(results.some(isExploreContentEvent)).toBe(true)
+    expect([...results, ...exploreStore.searchStore.searchSuggestions].filter(isPast)).toEqual([])
+  },
+)
