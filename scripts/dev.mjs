@@ -24,13 +24,17 @@ if (platform !== 'web') {
   if (readPodfile() !== podfile) rmSync('ios/Pods', { recursive: true, force: true })
 }
 
+// Not through `npx`: what stands behind it would outlive it, and keep the port.
 const running = [
   // The keys belong to the bundler's menu.
-  spawn('npx', ['tsx', 'watch', 'local-services/server.ts'], {
+  spawn('node_modules/.bin/tsx', ['watch', 'local-services/server.ts'], {
     stdio: ['ignore', 'inherit', 'inherit'],
     env,
   }),
-  spawn('npx', ['expo', ...app, '--port', String(Number(port) + 1), ...options], { stdio: 'inherit', env }),
+  spawn('node_modules/.bin/expo', [...app, '--port', String(Number(port) + 1), ...options], {
+    stdio: 'inherit',
+    env,
+  }),
 ]
 for (const child of running) {
   child.on('exit', code => {
