@@ -24,6 +24,7 @@ const events = [
   lasting('festival', '2026-07-12 10:00', '2026-07-13 18:00'),
   lasting('night', '2026-07-12 21:00', '2026-07-13 02:00'),
   lasting('slip', '2026-07-13 23:00', '2025-07-13 23:30'),
+  lasting('another', '2026-07-12 23:10', '2027-07-12 23:30'),
   event('cancelled'),
   {} as ExploreContentEvent,
 ]

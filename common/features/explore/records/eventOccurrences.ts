@@ -18,11 +18,11 @@ export const isExploreContentEventSpecificOccurrence = (
 
 /** What ends in the small hours belongs to the evening before. */
 function lastDayOf({ startDate, startTime, endDate, endTime }: EventOccurrence) {
-  const firstDay = startDate ?? ''
-  // Editors make slips.
-  if (!endDate || endDate <= firstDay) return firstDay
-  const endsAtNight = !!endTime && !!startTime && endTime < startTime && endDate === addDays(firstDay, 1)
-  return endsAtNight ? firstDay : endDate
+  if (!startDate || !endDate) return startDate ?? ''
+  // Editors make slips, above all in the year.
+  if (endDate <= startDate || endDate >= addDays(startDate, 365)) return startDate
+  const endsAtNight = !!endTime && !!startTime && endTime < startTime && endDate === addDays(startDate, 1)
+  return endsAtNight ? startDate : endDate
 }
 
 /**
