@@ -1,8 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native'
+import { logError } from 'common/base/logger'
 import { BackgroundContainer } from 'common/components/layout'
 import { useGlobalContext } from 'common/core/contexts/featureContexts'
 import { useEffectOnce } from 'common/core/hooks/effects'
 import { KavuAppOnboardingNav } from 'common/core/navigation/createKavuStackNavigator'
+import { reopenLaunchLink } from 'common/core/navigation/getLinkingConfig'
 import {
   navigateBack,
   setNavigatorSettingsStoreRef,
@@ -34,7 +36,10 @@ export const KavuApp = observer(function KavuApp({
         linking={linking}
         navigationInChildEnabled
         documentTitle={{ enabled: false }}
-        onReady={hideSplashScreen}
+        onReady={() => {
+          hideSplashScreen()
+          reopenLaunchLink().catch(logError)
+        }}
         ref={navigator => {
           if (!navigator) return
           setTopLevelNavigator(navigator)

@@ -1,6 +1,6 @@
 import { getStateFromPath } from '@react-navigation/native'
 import { links } from 'common/platform/links/links'
-import { getLinkingConfig } from './getLinkingConfig'
+import { getLinkingConfig, reopenLaunchLink } from './getLinkingConfig'
 import * as NavigationService from './NavigationService'
 
 const toExplore = jest.spyOn(NavigationService, 'navigateToExploreDeepLink').mockReturnValue(undefined)
@@ -21,6 +21,12 @@ const linking = getLinkingConfig({
 
 beforeEach(() => jest.clearAllMocks())
 
+async function receive(url: string, toScreen = jest.fn()) {
+  const subscribe = jest.spyOn(links, 'subscribe').mockReturnValue(() => {})
+  linking.subscribe?.(toScreen)
+  await subscribe.mock.lastCall?.[0](url)
+}
+
 test.each([
   ['talverobeta://explore/search?term=a%20b&openNow=false&openNow=true', 'explore'],
   ['talverobeta://explore/favorites', 'explore'],
@@ -31,28 +37,18 @@ test.each([
   ['talverobeta://profile', 'screen'],
   ['talverobeta://profile/membership/activate/card?activationCode=TLV-1', 'login'],
   ['no link', undefined],
-])('%s is taken by: %s', (url, taker) => {
-  let receive = (_url: string) => {}
-  jest.spyOn(links, 'subscribe').mockImplementation(listener => {
-    receive = listener
-    return () => {}
-  })
+])('%s is taken by: %s', async (url, taker) => {
   const toScreen = jest.fn()
-  linking.subscribe?.(toScreen)
 
-  receive(url)
+  await receive(url, toScreen)
 
   const taken = { explore: toExplore, permission: toPermission, login: toLogin, screen: toScreen }
   const takers = Object.entries(taken).filter(([, take]) => take.mock.calls.length > 0)
   expect(takers.map(([name]) => name)).toEqual(taker ? [taker] : [])
 })
 
-test('the last of two values counts', () => {
-  jest.spyOn(links, 'subscribe').mockImplementation(receive => {
-    receive('talverobeta://explore/search?term=a%20b&openNow=false&openNow=true')
-    return () => {}
-  })
-  linking.subscribe?.(() => {})
+test('the last of two values counts', async () => {
+  await receive('talverobeta://explore/search?term=a%20b&openNow=false&openNow=true')
   expect(toExplore).toHaveBeenCalledWith({ action: '/search', term: 'a b', openNow: 'true' })
 })
 
@@ -73,14 +69,15 @@ test('a link hands its parameters to the screen, but gives the navigation no ord
   expect(tab?.state?.routes[1]?.params).toEqual({ id: '42', tab: 'menu' })
 })
 
-test('a launch link of the app also comes back as an event, any other does not start it', async () => {
-  const open = jest.spyOn(links, 'open').mockResolvedValue()
-  jest
-    .spyOn(links, 'getLaunchUrl')
-    .mockResolvedValueOnce('talverobeta://live')
-    .mockResolvedValueOnce('https://a.example')
+test.each([
+  ['talverobeta://live', 'talverobeta://live'],
+  ['https://a.example', null],
+])('started by %s, the app opens %s, and again when it has screens', async (launchUrl, opened) => {
+  const open = jest.spyOn(links, 'open').mockReset().mockResolvedValue()
+  jest.spyOn(links, 'getLaunchUrl').mockResolvedValue(launchUrl)
 
-  expect(await linking.getInitialURL?.()).toBe('talverobeta://live')
-  expect(await linking.getInitialURL?.()).toBeNull()
-  expect(open.mock.calls).toEqual([['talverobeta://live']])
+  expect(await linking.getInitialURL?.()).toBe(opened)
+  expect(open).not.toHaveBeenCalled()
+  await reopenLaunchLink()
+  expect(open.mock.calls.flat()).toEqual(opened ? [opened] : [])
 })

@@ -88,19 +88,13 @@ export function getLinkingConfig(config: {
       params.pop = true
       return orderForOpenTab(name, params) ?? action
     },
-    // The launch link opens a screen at once; opened again, it also reaches the routers above.
-    getInitialURL: async () => {
-      const url = await links.getLaunchUrl()
-      if (!url?.startsWith(settings.app.urlScheme)) return null
-      links.open(url).catch(() => {})
-      return url
-    },
+    getInitialURL: getLaunchLink,
     subscribe: listener => {
       stopWaiting()
-      return links.subscribe(url => {
+      return links.subscribe(async url => {
         try {
           const link = parseAppLink(url)
-          uncoverScreens()
+          await uncoverScreens()
           if (!urlRouters[link.host]?.(link)) listener(url)
         } catch {
           // What is no link leads nowhere.
@@ -108,6 +102,17 @@ export function getLinkingConfig(config: {
       })
     },
   }
+}
+
+async function getLaunchLink() {
+  const url = await links.getLaunchUrl()
+  return url?.startsWith(settings.app.urlScheme) ? url : null
+}
+
+/** It has opened its screen at once. Opened again, now that there are screens, it also reaches the routers above. */
+export async function reopenLaunchLink() {
+  const url = await getLaunchLink()
+  if (url) await links.open(url)
 }
 
 /** The navigation library takes parameters of these names as orders. */

@@ -1,14 +1,12 @@
 // Whoever covers the screens would also cover the one that a link opens.
-const closers = new Set<() => void>()
+const closers = new Set<() => unknown>()
 
-/** Called before a link opens its screen. Returns what ends that. */
-export function onLinkFollowed(close: () => void) {
+/** Called before a link opens its screen, which waits for what is returned. Returns what ends that. */
+export function onLinkFollowed(close: () => unknown) {
   closers.add(close)
   return () => {
     closers.delete(close)
   }
 }
 
-export function uncoverScreens() {
-  for (const close of [...closers]) close()
-}
+export const uncoverScreens = () => Promise.all([...closers].map(close => close()))

@@ -4,19 +4,18 @@ import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenL
 import { BackgroundContainer, Block, ContentScroller } from 'common/components/layout'
 import { useLoader } from 'common/core/hooks/async'
 import { getFirstReferringParamsBranchDeeplink } from 'common/core/navigation/deepLinkService'
-import { links } from 'common/platform/links/links'
-import { ownLinks } from 'common/platform/links/ownLinks'
+import { onLinkFollowed } from 'common/core/navigation/uncoverScreens'
 import { animateLinear } from 'common/theme/animateLinear'
 import { iPhoneXBottomOffset, isIOS, isLongScreen } from 'common/theme/screenMetrics'
 import { Title } from 'common/theme/typography'
 import { t } from 'i18next'
-import { useLayoutEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { LoginLink } from '../entry/LoginLink'
 import { Panorama } from '../entry/Panorama'
 import { OnboardingItemButton, type OnboardingOption } from './OnboardingItemButton'
 import { OnboardingLoadFailure } from './OnboardingLoadFailure'
 import { ONBOARDING_CONTENT_PADDING } from './onboardingConstants'
-import { finishOnboardingWithLink, openLoginStep } from './onboardingExits'
+import { finishOnboarding, finishOnboardingWithLink, openLoginStep } from './onboardingExits'
 
 /** The first thing a new guest sees, unless a link has brought them to the app. */
 export function AppOnboardingLanding() {
@@ -28,8 +27,8 @@ export function AppOnboardingLanding() {
     const installLink = await getFirstReferringParamsBranchDeeplink()
     if (installLink) await finishOnboardingWithLink(installLink)
   })
-  // In time for the link that has started the app. This screen lies under the other steps as long as they last.
-  useLayoutEffect(() => links.subscribe(url => ownLinks.includes(url) && finishOnboardingWithLink(url)), [])
+  // Whoever follows a link knows what they want. This screen lies under the other steps as long as they last.
+  useEffect(() => onLinkFollowed(finishOnboarding), [])
   const options = [...(data?.onboardingLandingDefinitions ?? [])].sort((a, b) => a.priority - b.priority)
 
   return (
