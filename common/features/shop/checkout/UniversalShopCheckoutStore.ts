@@ -108,7 +108,7 @@ export class UniversalShopCheckoutStore implements PersistableStore {
       : []
   }
 
-  /** The guest may have paid: no other payment starts before the backend knows, or the guest has said that they did not. */
+  /** The guest may have paid it. No other one starts until the backend decides or the guest says that they did not. */
   get pendingPayment() {
     return this.ownPayments.find(({ isSetAside }) => !isSetAside)
   }
