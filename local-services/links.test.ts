@@ -25,10 +25,7 @@ describe.each([
       /^\w+\/info\/(.+)/,
       key => destinationRecords().some(page => 'infoPageId' in page && page.infoPageId === key),
     ],
-    [
-      /^explore\/search\?term=(.+)/,
-      term => settings.searchTermMap.some(({ terms }) => terms.includes(decodeURIComponent(term))),
-    ],
+    [/^explore\/search\?term=(.+)/, term => settings.searchTermMap.some(({ terms }) => terms.includes(term))],
     [/^explore\/membership\/offer\/(.+)/, id => offers.some(offer => offer.id === id)],
     [/^live\/(?:detail|webcams|snow-report)\/(.+)/, id => landing(id, now)],
   ]
