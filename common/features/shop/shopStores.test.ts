@@ -292,6 +292,8 @@ test('a guest is checked, saved and listed', async () => {
   expect(await failingFields()).toEqual(['keycard'])
   type({ dateOfBirth: '', hasKeycard: 'false' })
   expect(await failingFields()).toEqual([])
+  // What was saved counts at once: the list may not load again, and prices depend on it.
+  troubles.ShopParties = 'down'
   await done(guestStore.saveGuestAsParty(form))
   expect(guestStore.parties.at(-1)).toMatchObject({ firstName: 'Ada', dateOfBirth: null, additionalData: [] })
 
