@@ -20,9 +20,6 @@ export class ProfileTransactionsStore implements PersistableStore {
   /** An order's id. */
   @observable accessor selectedTransaction = ''
   @observableRef accessor orderDetails: ShopOrderDetails | null = null
-  /** Before discounts. */
-  @observable accessor subtotal: number | null = null
-  @observable accessor total: number | null = null
   /** Stays set after a failure, until a later load succeeds. */
   @observable accessor transactionLoading = false
   @observable accessor transactionsListLoading = false
@@ -40,6 +37,15 @@ export class ProfileTransactionsStore implements PersistableStore {
 
   get isLoading() {
     return this.transactionLoading
+  }
+
+  /** Before discounts. */
+  get subtotal() {
+    return this.orderDetails?.totalPrice ?? 0
+  }
+
+  get total() {
+    return this.orderDetails?.totalPaid ?? 0
   }
 
   /**
@@ -97,8 +103,6 @@ export class ProfileTransactionsStore implements PersistableStore {
       if (!data) return
       // A backend that fails may answer with nothing, too: the ticket on the phone must outlast that.
       this.orderDetails = data.shopOrderDetails0 ?? this.orderDetails
-      this.subtotal = this.orderDetails?.totalPrice ?? 0
-      this.total = this.orderDetails?.totalPaid ?? 0
       this.transactionLoading = false
     })
   }
@@ -118,10 +122,8 @@ export class ProfileTransactionsStore implements PersistableStore {
     if (this.hasLoadedList) this.loadTransactionsGql()
   }
 
-  @action clearOrderDetails() {
+  clearOrderDetails() {
     this.orderDetails = null
-    this.subtotal = null
-    this.total = null
   }
 
   @action clearUserData() {

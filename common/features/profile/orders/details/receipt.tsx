@@ -26,12 +26,9 @@ export const ProfileTransactionDetailsProducts = ({ products }: { products: Shop
 
 export const ProfileTransactionDetailTotalSum = observer(function ProfileTransactionDetailTotalSum() {
   const { transactionsStore } = useProfileContext()
-  const { orderDetails } = transactionsStore
+  const { orderDetails, subtotal, total } = transactionsStore
   if (!orderDetails) return null
   const { currency, products, totalRefunded } = orderDetails
-  // The store's sums are not kept over a restart; the order is.
-  const subtotal = transactionsStore.subtotal ?? orderDetails.totalPrice ?? 0
-  const total = transactionsStore.total ?? orderDetails.totalPaid ?? 0
   const hasSubtotal = subtotal !== 0 && subtotal !== total
   const discounted = products?.filter(({ discount }) => discount) ?? []
   return (
