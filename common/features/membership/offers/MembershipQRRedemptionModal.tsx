@@ -1,5 +1,4 @@
 import { getOperationName } from '@apollo/client/utilities'
-import { useIsFocused } from '@react-navigation/native'
 import {
   useMembershipLandingQuery,
   useMembershipOfferRedemptionQuery,
@@ -15,6 +14,7 @@ import { QrCode } from 'common/components/codes/QrCode'
 import { ModalHeader } from 'common/components/forms/ModalHeader'
 import { CenteredContainer, ContentContainer } from 'common/components/layout'
 import { FullScreenModal } from 'common/components/modals/FullScreenModal'
+import { usePolledQuery } from 'common/core/hooks/usePolledQuery'
 import { applyTheme } from 'common/theme/applyTheme'
 import { contentWidth } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
@@ -52,12 +52,12 @@ export function MembershipQRRedemptionModal({
   offer,
   offerRedemptionId,
 }: MembershipQRRedemptionModalProps) {
-  const { data, client } = useMembershipOfferRedemptionQuery({
-    variables: { offerRedemptionId },
-    fetchPolicy: 'cache-and-network',
-    // Also while the code is hidden, but not for the days that the screen may lie under the other tabs.
-    pollInterval: useIsFocused() ? POLL_INTERVAL : 0,
-  })
+  // Also while the code is hidden.
+  const { data, client } = usePolledQuery(
+    useMembershipOfferRedemptionQuery,
+    { variables: { offerRedemptionId }, fetchPolicy: 'cache-and-network' },
+    POLL_INTERVAL,
+  )
   const redemption = data?.redemption
 
   const isRedeemed = redemption?.status === 'SUCCESSFUL'
