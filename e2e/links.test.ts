@@ -1,4 +1,4 @@
-import { createPhone, openTab, playOnDevice, signIn } from './phone'
+import { button, createPhone, follow, openTab, playOnDevice, press, shown, signIn } from './phone'
 
 const phone = createPhone()
 
@@ -30,6 +30,27 @@ test('clicked links of the link service and tapped messages open their screens',
   await page.getByText('The valley today').waitFor()
   await playOnDevice(page, 'tapPush', { ab_uri: 'profile' })
   await page.getByText('Log in now').waitFor()
+})
+
+test("a search leaves the tab's first screen below its results, also where the tab was never open", async () => {
+  const page = await phone.openApp({ link: 'talverobeta://live/info/track-pass' })
+  await shown(page, 'Cross-country pass').waitFor()
+  await follow(page, 'explore/search?term=Restaurants')
+  await button(page, 'Map').waitFor()
+
+  await page.goBack()
+  await page.getByText('Hiking', { exact: true }).waitFor()
+})
+
+test('a message closes the form that would cover its screen', async () => {
+  const page = await phone.openApp({ link: 'talverobeta://explore/login/explore' })
+  await press(page, 'Log in now')
+  const field = page.getByLabel('E-mail', { exact: true })
+  await field.waitFor()
+
+  await playOnDevice(page, 'tapPush', { ab_uri: 'live' })
+  await page.getByText('The valley today').waitFor()
+  await field.waitFor({ state: 'detached' })
 })
 
 test('a blocked location leads to the settings, a denied one is asked for', async () => {
