@@ -15,7 +15,7 @@ export function seedExplore() {
     changed: [
       ...[...repeatedEvents(translated, now), ...newEvents(now)].map(withPicturesOfItsSeason),
       ...newPlaces(now),
-    ] as object[],
+    ] as { id: string }[],
     deleted: [] as string[],
   }
 }

@@ -18,10 +18,14 @@ export const interestResolvers: Resolvers = {
     onboardingInterestDefinitions: (_source, _args, { data }) =>
       data.interests.groups.map(group => ({ category: group, items: group.interests })),
     content: (_source, { input }: { input: { poiDeclarationValues: string[] } }, { data }) => {
+      const repeated = new Set(data.explore.changed.map(({ id }) => id))
+      // Of the events that came with the app, only those that are held again are still to come.
+      const isAhead = ({ id, __typename }: { id: string; __typename: string }) =>
+        __typename !== 'ExploreContentEvent' || repeated.has(id)
       const interests = data.interests.groups.flatMap(group => group.interests)
       const places = interests
         .filter(({ id }) => input.poiDeclarationValues.includes(id))
-        .flatMap(({ categories }) => recordsIn(categories).slice(0, PLACES_FOR_EACH_INTEREST))
+        .flatMap(({ categories }) => recordsIn(categories).filter(isAhead).slice(0, PLACES_FOR_EACH_INTEREST))
       return [...new Set(places.map(({ id }) => id))]
     },
   },

@@ -3,6 +3,7 @@ import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRend
 import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
 import { Block, Column, ContentContainer, Row } from 'common/components/layout'
 import { useExploreContext, useGlobalContext } from 'common/core/contexts/featureContexts'
+import { isOver } from 'common/features/explore/records/eventOccurrences'
 import { Body, Title } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
@@ -22,7 +23,10 @@ export const AppOnboardingHighlightsScreen = observer(function AppOnboardingHigh
     notifyOnNetworkStatusChange: true,
     variables: { input: { poiDeclarationValues } },
   })
-  const ids = (data?.content ?? []).filter(id => content.has(id))
+  const ids = (data?.content ?? []).filter(id => {
+    const item = content.get(id)
+    return item && !isOver(item)
+  })
   const half = Math.floor(ids.length / 2)
 
   return (
