@@ -67,7 +67,7 @@ test('only a landing that is in front is kept fresh, and one answer serves all i
   const asked = () => Promise.all(kept.map(timesAsked))
   const page = await openLive()
   await shown(page, 'Lake temperatures').scrollIntoViewIfNeeded()
-  await page.waitForLoadState('networkidle')
+  while ((await asked()).includes(0)) await page.waitForTimeout(100)
   await openTab(page, 'Shop')
   await phone.clearRequests()
 
