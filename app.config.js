@@ -79,6 +79,8 @@ module.exports = {
       'READ_MEDIA_IMAGES',
       'READ_MEDIA_VISUAL_USER_SELECTED',
       'SYSTEM_ALERT_WINDOW',
+      // Firebase's. The store asks what the advertising id serves.
+      'com.google.android.gms.permission.AD_ID',
     ],
     intentFilters: hasLinkService
       ? [
