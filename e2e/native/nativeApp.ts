@@ -2,6 +2,7 @@ import { spawn } from 'node:child_process'
 import { once } from 'node:events'
 import { format } from 'node:util'
 import type { NavigationContainerRef, Route } from '@react-navigation/native'
+import '@testing-library/react-native/build/matchers/extend-expect'
 import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native/pure'
 import { type ComponentType, createElement } from 'react'
 import { Alert, AppRegistry, Linking } from 'react-native'
@@ -117,10 +118,15 @@ export const until = <Result>(holds: () => Result) => waitFor(holds, PATIENCE)
 const labelled = (label: string | RegExp) => screen.getAllByLabelText(label).reduce((_, later) => later)
 
 /** Of several, the one in front. */
-export const find = (words: string | RegExp) =>
-  until(() => screen.queryAllByText(words).at(-1) ?? labelled(words))
+const inFront = (words: string | RegExp) => screen.queryAllByText(words).at(-1) ?? labelled(words)
 
-export const press = async (words: string | RegExp) => fireEvent.press(await find(words))
+export const find = (words: string | RegExp) => until(() => inFront(words))
+
+/** As soon as it takes presses: some buttons wait for what they lead to. */
+export async function press(words: string | RegExp) {
+  await until(() => expect(inFront(words)).toBeEnabled())
+  fireEvent.press(inFront(words))
+}
 
 export async function fill(label: string | RegExp, text: string) {
   const field = await until(() => labelled(label))
