@@ -73,6 +73,8 @@ export const talveroTranslations: Translations = {
     'Profile - Edit Keycard - Camera unavailable':
       'An error occurred while trying to access the camera on your phone.',
     'Universal Shop - cart item summary - add ons label': 'Included add-ons',
+    'Universal Shop - add to cart error - error text':
+      'Oops, something went wrong adding the product to the cart. Please try again',
     'Universal Shop Product Details - Login - Login to continue': 'Log in to continue',
     'Lake temperature widget - lake temp column header': 'Temp. °C',
     'Live landing layout - error - body text':
