@@ -65,6 +65,7 @@ test('what ends today lies ahead until the day ends where the event is', () => {
 test.each([
   [occurrence('2026-07-14 10:00:00', '12:30:00'), '10:00 - 12:30'],
   [occurrence('2026-07-14 10:00'), '10:00'],
+  [occurrence('2026-07-14 10:00:00', '10:00'), '10:00'],
   [occurrence('2026-07-14', '12:30'), ' - 12:30'],
   [undefined, ''],
 ])('the time of an occurrence is written from start to end', (time, text) => {
@@ -74,6 +75,8 @@ test.each([
 test.each([
   ['2027-08-02', '18:00:00', null, '20:00:00', 'Mon, 02. Aug 18:00 - 20:00'],
   ['2027-08-02', '18:00', null, null, 'Mon, 02. Aug 18:00  '],
+  ['2027-08-02', '18:00', '2027-08-02', '18:00:00', 'Mon, 02. Aug 18:00  '],
+  ['2027-08-02', '18:00', '2027-08-03', '18:00', 'Mon, 02. Aug 18:00 - Tue, 03. Aug 18:00'],
   ['2027-08-02', null, null, null, 'Mon, 02. Aug   '],
   ['2027-08-02', '18:00', '2027-08-04', '20:00', 'Mon, 02. Aug 18:00 - Wed, 04. Aug 20:00'],
   ['2027-08-02', null, '2027-08-04', null, 'Mon, 02. Aug - Wed, 04. Aug'],

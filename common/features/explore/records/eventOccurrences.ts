@@ -86,10 +86,18 @@ export function datesOfSeveralDays(occurrence: EventOccurrence) {
 
 const timeOf = (text?: string | null) => text?.slice(0, 5) ?? ''
 
+/** Empty for what ends the minute it begins: nobody has told the end. */
+function endTimeOf(occurrence: EventOccurrence) {
+  const end = timeOf(occurrence.endTime)
+  const isMoment = end === timeOf(occurrence.startTime) && lastDayOf(occurrence) === occurrence.startDate
+  return isMoment ? '' : end
+}
+
 /** "18:00 - 20:00" */
 export function timeFromEventOccurrence(occurrence?: EventOccurrence | null) {
-  const start = timeOf(occurrence?.startTime)
-  const end = timeOf(occurrence?.endTime)
+  if (!occurrence) return ''
+  const start = timeOf(occurrence.startTime)
+  const end = endTimeOf(occurrence)
   return end ? `${start} - ${end}` : start
 }
 
@@ -97,12 +105,13 @@ const dayToString = (day: string) => momentTz(day).format('ddd, DD. MMM')
 
 /** "Mon, 02. Aug 18:00 - 20:00", or "Mon, 02. Aug 18:00 - Wed, 04. Aug 20:00" */
 export function occurrenceToString(occurrence: EventOccurrence) {
-  const { startDate, startTime, endTime } = occurrence
+  const { startDate, startTime } = occurrence
   if (!startDate) return '-'
   const lastDay = lastDayOf(occurrence)
+  const end = endTimeOf(occurrence)
   const start = [dayToString(startDate), timeOf(startTime)]
   if (lastDay > startDate) {
-    return [...start, '-', dayToString(lastDay), timeOf(endTime)].filter(Boolean).join(' ')
+    return [...start, '-', dayToString(lastDay), end].filter(Boolean).join(' ')
   }
-  return [...start, startTime && endTime ? '-' : '', timeOf(endTime)].join(' ')
+  return [...start, startTime && end ? '-' : '', end].join(' ')
 }
