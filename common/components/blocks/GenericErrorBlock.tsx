@@ -1,4 +1,5 @@
 import { delay } from 'common/base/delay'
+import { logError } from 'common/base/logger'
 import { CTAButton } from 'common/components/buttons/CTAButton'
 import { applyTheme } from 'common/theme/applyTheme'
 import { screenWidth } from 'common/theme/screenMetrics'
@@ -21,7 +22,8 @@ interface GenericErrorBlockProps extends BoxLook {
   title?: string
   text?: string
   retryText?: string
-  onRetryPress?: () => void
+  /** Whether it worked shows on the screen, so a rejection is only logged. */
+  onRetryPress?: () => unknown
 }
 
 const Box = styled(View)<BoxLook>(
@@ -42,7 +44,7 @@ export function GenericErrorBlock({ title, text, retryText, onRetryPress, ...box
   // The owner shows how the retry goes on; the button only answers the press.
   const retry = async () => {
     setRetrying(true)
-    onRetryPress?.()
+    Promise.resolve(onRetryPress?.()).catch(logError)
     await delay(MIN_RETRY_TIME)
     setRetrying(false)
   }

@@ -42,8 +42,8 @@ export class LocationStore implements PersistableStore {
     return this.updateLocation(timeout, maximumAge, enableHighAccuracy)
   }
 
-  async getLastLocation() {
-    return this.location ?? this.updateLocation()
+  async getLastLocation(timeout?: number) {
+    return this.location ?? this.updateLocation(timeout)
   }
 
   setLocationFromMapbox({ coords, timestamp = Date.now() }: Pick<Position, 'coords'> & Partial<Position>) {

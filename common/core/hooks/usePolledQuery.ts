@@ -1,7 +1,7 @@
 import type { OperationVariables, QueryHookOptions, QueryResult } from '@apollo/client'
-import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { logError } from 'common/base/logger'
-import { useCallback, useRef, useState } from 'react'
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { useOnReturn } from './focus'
 
 /** Asks again at the interval while the screen is in front, and at once when the guest comes back to it. */
 export function usePolledQuery<Data, Variables extends OperationVariables, Options>(
@@ -13,16 +13,6 @@ export function usePolledQuery<Data, Variables extends OperationVariables, Optio
   // Another interval would be another query to the client, and be asked for at once.
   const [skipPollAttempt] = useState(() => () => !navigation.isFocused())
   const result = useQuery({ ...options, pollInterval, skipPollAttempt })
-  const { refetch } = result
-
-  const wasLeft = useRef(skipPollAttempt())
-  useFocusEffect(
-    useCallback(() => {
-      if (wasLeft.current) refetch().catch(logError)
-      return () => {
-        wasLeft.current = true
-      }
-    }, [refetch]),
-  )
+  useOnReturn(() => result.refetch())
   return result
 }

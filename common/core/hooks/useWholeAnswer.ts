@@ -1,5 +1,4 @@
-import { logError } from 'common/base/logger'
-import { useOnResumeListenerEffect } from './effects'
+import { useOnReturn } from './focus'
 import { useLastPresent } from './useLastPresent'
 
 interface Query<Data> {
@@ -12,20 +11,20 @@ interface Query<Data> {
 type Whole<Data, Part extends keyof Data> = Data & { [Name in Part]: NonNullable<Data[Name]> }
 
 /** An error of the backend reaches no screen; the part of the answer that it belongs to is missing. */
-export const isWhole = <Data extends object, Part extends keyof Data>(
+const isWhole = <Data extends object, Part extends keyof Data>(
   data: Data | undefined,
   parts: readonly Part[],
 ): data is Whole<Data, Part> => parts.every(part => (data?.[part] ?? null) !== null)
 
 /**
- * The answer of a screen's query, once all these parts have come. It is asked for anew when the guest returns to the
- * app; when that fails, the answer of before stays.
+ * The answer of a screen's query, once all these parts have come. It is asked for anew when the guest comes back; when
+ * that fails, the answer of before stays.
  */
 export function useWholeAnswer<Data extends object, Part extends keyof Data>(
   { data, loading, error, refetch }: Query<Data>,
   ...parts: Part[]
 ) {
-  useOnResumeListenerEffect(() => refetch().catch(logError))
+  useOnReturn(() => refetch())
   const whole = isWhole(data, parts) ? data : undefined
   // What the cache gives is shown only until the backend has answered or failed.
   const confirmed = useLastPresent(loading || error ? undefined : whole)

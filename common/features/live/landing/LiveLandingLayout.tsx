@@ -1,6 +1,5 @@
 import { LanguageProvider } from 'common/backend/LanguageProvider'
 import { useGetDefaultLiveLandingQuery } from 'common/backend/operationHooks.generated'
-import { logError } from 'common/base/logger'
 import { Spinner } from 'common/components/blocks/Spinner'
 import { Block } from 'common/components/layout'
 import { useGlobalContext } from 'common/core/contexts/featureContexts'
@@ -36,8 +35,8 @@ export function LiveLandingLayout({ requerySlopeMapOnResume }: { requerySlopeMap
       height={screenHeight}
       text={liveFailureText()}
       onRetryPress={() => {
-        refetch().catch(logError)
         quickAccessHeaderStore.loadHeaders(LanguageProvider.language)
+        return refetch()
       }}
     />
   )

@@ -1,5 +1,4 @@
 import { useGetLiveLandingByIdQuery } from 'common/backend/operationHooks.generated'
-import { logError } from 'common/base/logger'
 import { EmptyScreen } from 'common/components/blocks/EmptyScreen'
 import { QuickAccessScrollViewScreen } from 'common/components/QuickAccessScreen/QuickAccessScrollViewScreen'
 import { useGlobalContext, useLoginContext } from 'common/core/contexts/featureContexts'
@@ -31,13 +30,7 @@ const Resort = observer(function Resort({ id }: { id: string }) {
 
   const landing = data?.landing
   if (!landing) {
-    return (
-      <EmptyScreen
-        loading={loading}
-        errorMessage={liveFailureText()}
-        refetch={() => refetch().catch(logError)}
-      />
-    )
+    return <EmptyScreen loading={loading} errorMessage={liveFailureText()} refetch={refetch} />
   }
   return (
     <QuickAccessScrollViewScreen

@@ -3,7 +3,6 @@ import type {
   ContentLiveSlopeMapConfigFragment,
   SlopeMapGetStaticDataQuery,
 } from 'common/backend/operations.generated'
-import { logError } from 'common/base/logger'
 import { useBoolean } from 'common/core/hooks/state'
 import { useLastPresent } from 'common/core/hooks/useLastPresent'
 import { pixelRatio } from 'common/theme/screenMetrics'
@@ -75,7 +74,7 @@ export function useSlopeMap(id: string, { staticState, requeryOnResume }: SlopeM
     content,
     loading,
     error,
-    retry: () => refetch().catch(logError),
+    retry: () => refetch(),
     isLiveLoading,
     openFullScreen,
     fullScreen: {

@@ -1,14 +1,15 @@
+import { logError } from 'common/base/logger'
 import { BasicScreen } from 'common/components/basicScreens/BasicScreen'
 import { GenericErrorBlock } from 'common/components/blocks/GenericErrorBlock'
 import { HeaderActivityIndicator } from 'common/components/header/HeaderActivityIndicator'
 import { ItemSeparator } from 'common/components/layout'
-import { useOnResumeListenerEffect } from 'common/core/hooks/effects'
+import { useOnReturn } from 'common/core/hooks/focus'
 import type { ReactElement } from 'react'
 import { FlatList } from 'react-native'
 
 interface RecordListScreenProps<Item> {
   title: string
-  query: { loading: boolean; refetch: () => unknown }
+  query: { loading: boolean; refetch: () => Promise<unknown> }
   items?: Item[] | null
   renderItem: (item: Item) => ReactElement
   emptyText: string
@@ -27,7 +28,7 @@ export function RecordListScreen<Item extends { id: string }>({
   errorText,
   refreshing = false,
 }: RecordListScreenProps<Item>) {
-  useOnResumeListenerEffect(refetch)
+  useOnReturn(() => refetch())
   // A query that the backend refuses ends with neither a list nor an error.
   const text = items ? emptyText : errorText
 
@@ -39,7 +40,7 @@ export function RecordListScreen<Item extends { id: string }>({
         renderItem={({ item }) => renderItem(item)}
         ItemSeparatorComponent={Line}
         refreshing={refreshing}
-        onRefresh={() => refetch()}
+        onRefresh={() => refetch().catch(logError)}
         contentContainerStyle={{ flexGrow: 1 }}
         ListEmptyComponent={
           !loading ? (

@@ -13,8 +13,7 @@ import { StandardContentScreen } from 'common/components/StandardContentScreen/S
 import { IconArrowLinkListItem } from 'common/components/texts/IconArrowLinkListItem'
 import { MarkdownBodyText } from 'common/components/texts/MarkdownText'
 import { useGlobalContext, useLoginContext, useProfileContext } from 'common/core/contexts/featureContexts'
-import { useOnResumeListenerEffect } from 'common/core/hooks/effects'
-import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
+import { useOnReturn } from 'common/core/hooks/focus'
 import { useBoolean } from 'common/core/hooks/state'
 import { navigateToUrl } from 'common/core/navigation/NavigationService'
 import { callPOI, openMapDirectionsLink } from 'common/core/navigation/outsideLinks'
@@ -54,11 +53,8 @@ export const MembershipOfferDetailScreen = observer(function MembershipOfferDeta
   useEffect(() => {
     if (answeredFor !== guestAndDay) askAgain()
   }, [answeredFor, guestAndDay, askAgain])
-  useOnResumeListenerEffect(askAgain)
   // A guest who comes back from activating a card must not be sent there again.
-  useOnFocusTrueOnce(() => {
-    if (offer && userId && !availability?.hasMembership) askAgain()
-  })
+  useOnReturn(askAgain)
 
   const shownId = offer?.id
   useEffect(() => {

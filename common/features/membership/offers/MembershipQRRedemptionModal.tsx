@@ -1,13 +1,8 @@
-import { getOperationName } from '@apollo/client/utilities'
 import {
   useMembershipLandingQuery,
   useMembershipOfferRedemptionQuery,
 } from 'common/backend/operationHooks.generated'
-import {
-  MembershipClaimedOffersListV2Document,
-  type MembershipOfferFragment,
-} from 'common/backend/operations.generated'
-import { logError } from 'common/base/logger'
+import type { MembershipOfferFragment } from 'common/backend/operations.generated'
 import { FullScreenScrollView } from 'common/components/basicScreens/FullScreenScrollView'
 import { AlertMessageBox } from 'common/components/blocks/AlertMessageBox'
 import { QrCode } from 'common/components/codes/QrCode'
@@ -20,7 +15,6 @@ import { contentWidth } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import { Title } from 'common/theme/typography'
 import { t } from 'i18next'
-import { useEffect } from 'react'
 import { View } from 'react-native'
 import { adultsText, childrenText, getMembershipLandingChildren } from '../activation/validFor'
 import { HorizontalInfoItemLeftAlignment } from '../results/infoItems'
@@ -53,27 +47,16 @@ export function MembershipQRRedemptionModal({
   offerRedemptionId,
 }: MembershipQRRedemptionModalProps) {
   // Also while the code is hidden.
-  const { data, client } = usePolledQuery(
+  const { data } = usePolledQuery(
     useMembershipOfferRedemptionQuery,
     { variables: { offerRedemptionId }, fetchPolicy: 'cache-and-network' },
     POLL_INTERVAL,
   )
   const redemption = data?.redemption
 
-  const isRedeemed = redemption?.status === 'SUCCESSFUL'
-  useEffect(() => {
-    if (!isRedeemed) return
-    // The list of redeemed offers may be open in another tab.
-    for (const query of client.getObservableQueries().values()) {
-      if (query.queryName === getOperationName(MembershipClaimedOffersListV2Document)) {
-        query.refetch().catch(logError)
-      }
-    }
-  }, [isRedeemed, client])
-
   return (
     <FullScreenModal isVisible={isVisible}>
-      {isRedeemed ? (
+      {redemption?.status === 'SUCCESSFUL' ? (
         <MembershipQRRedemptionSuccess
           redemptionCreatedAt={redemption.createdAt}
           offer={offer}

@@ -1,8 +1,6 @@
 import { ApolloComponentContainer } from 'common/backend/ApolloComponentContainer'
 import { useMembershipProgramsQuery } from 'common/backend/operationHooks.generated'
-import { logError } from 'common/base/logger'
-import { useOnResumeListenerEffect } from 'common/core/hooks/effects'
-import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
+import { useOnReturn } from 'common/core/hooks/focus'
 import { navigate } from 'common/core/navigation/NavigationService'
 import { ProfileMenuKavuListItem } from 'common/features/profile/landing/ProfileMenuKavuListItem'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
@@ -11,11 +9,7 @@ import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 export function ProfileMembershipPrograms() {
   const query = useMembershipProgramsQuery({ notifyOnNetworkStatusChange: true })
   // The menu stays for the whole run, and without the rows no way leads to the cards.
-  const askIfMissing = () => {
-    if (!query.loading && !query.data?.membershipPrograms) query.refetch().catch(logError)
-  }
-  useOnFocusTrueOnce(askIfMissing)
-  useOnResumeListenerEffect(askIfMissing)
+  useOnReturn(() => !query.loading && !query.data?.membershipPrograms && query.refetch())
 
   return (
     <ApolloComponentContainer

@@ -1,4 +1,3 @@
-import { logError } from 'common/base/logger'
 import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
 import { t } from 'i18next'
@@ -11,7 +10,7 @@ export const InterestsLoadFailure = observer(function InterestsLoadFailure() {
   return (
     <RetryNotice
       text={t('Profile - Interests - Load error', 'Your interests could not be loaded.')}
-      onRetry={() => loadInterests().catch(logError)}
+      onRetry={loadInterests}
     />
   )
 })

@@ -7,7 +7,7 @@ const here = { latitude: 46.5, longitude: 9.8, altitude: null, accuracy: null }
 const mockStores = {
   locationStore: observable({
     location: here as Position['coords'] | null,
-    updateLocation: async () => null,
+    getLastLocation: async () => mockStores.locationStore.location,
   }),
   settingsStore: { locationPermissionRequested: true, hasLocationPermission: true },
   profileStore: { avatar: 'mia.jpg' as string | null },

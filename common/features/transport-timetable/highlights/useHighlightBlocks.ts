@@ -40,7 +40,7 @@ export function useHighlightBlocks() {
     const isWanted = () => !visit.signal.aborted
     async function loadNearby() {
       // A phone that has just been allowed to look for its position needs seconds, and may find it much later.
-      const found = locationStore.location ?? (await locationStore.updateLocation(LONGEST_SEARCH))
+      const found = await locationStore.getLastLocation(LONGEST_SEARCH)
       if (!found && isWanted()) setLoadingNearby(false)
       await when(() => locationStore.location !== null, { signal: visit.signal })
       const { location } = locationStore
