@@ -134,6 +134,16 @@ export async function fill(label: string | RegExp, text: string) {
   return field
 }
 
+/** From the first step of the sign-up on. */
+export async function createAccount(email: string) {
+  await press('CREATE ACCOUNT')
+  await fill('E-mail', email)
+  await fill('Password', 'mountains')
+  await fill('Verify password', 'mountains')
+  await press('CONTINUE')
+  await press('Agree & continue')
+}
+
 export async function pressInDialog(words: string) {
   await until(() => expect(Alert.alert).toHaveBeenCalled())
   const buttons = jest.mocked(Alert.alert).mock.lastCall?.[2]

@@ -2,7 +2,7 @@ import Braze from '@braze/react-native-sdk'
 import { createClient } from '@segment/analytics-react-native'
 import { fireEvent, screen } from '@testing-library/react-native/pure'
 import { Platform } from 'react-native'
-import { fill, find, press, startNativeApp, until } from './nativeApp'
+import { createAccount, find, press, startNativeApp, until } from './nativeApp'
 
 // With keys, so that the files of the outside services run too.
 startNativeApp({
@@ -20,12 +20,7 @@ test('a new guest goes through the onboarding to the tabs, and the services hear
   await press('Mountain huts')
   await press('CONTINUE (1/15)')
   await press('CONTINUE (0 SELECTED)')
-  await press('CREATE ACCOUNT')
-  await fill('E-mail', 'new@talvero.example')
-  await fill('Password', 'mountains')
-  await fill('Verify password', 'mountains')
-  await press('CONTINUE')
-  await press('Agree & continue')
+  await createAccount('new@talvero.example')
 
   await find('Hiking')
   expect(Braze.initialize).toHaveBeenCalledWith(`${Platform.OS}-a1b2c3`, 'engagement.example')
