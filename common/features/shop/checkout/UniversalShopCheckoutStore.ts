@@ -50,7 +50,8 @@ const savingAddressFailedText = () =>
     'Your address could not be saved. Please try again later',
   )
 
-const chargeOf = (cart: ShopCart | null) =>
+/** What a guest agrees to pay for. */
+export const chargeOf = (cart: ShopCart | null) =>
   cart &&
   JSON.stringify([cart.currency, cart.defaultTotal, cart.items.map(item => [item.cartItemId, item.price])])
 

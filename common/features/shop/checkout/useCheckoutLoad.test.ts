@@ -1,6 +1,7 @@
 import { getOperationName } from '@apollo/client/utilities'
 import { act, renderHook } from '@testing-library/react-native'
 import { kavuQuery } from 'common/backend/kavuQuery'
+import { AppStateService } from 'common/core/AppStateService'
 import { PaymentStoreKavu } from 'common/features/profile/payment/PaymentStoreKavu'
 import { showToast } from 'common/platform/messages/toast'
 import { createShopStores, type UniversalShopStores } from '../createShopStores'
@@ -70,4 +71,21 @@ test('each visit loads the terms of its cart, whatever comes later of an earlier
 
   expect(mockStores.checkoutStore.generalTermsAndConditions).toEqual(['of the second cart'])
   expect(result.current.hasFailed).toBe(false)
+})
+
+test('a cart that has changed while the guest was away brings its terms', async () => {
+  const listen = jest.spyOn(AppStateService, 'addOnResumeListener')
+  jest.mocked(kavuQuery).mockResolvedValue(answer)
+  renderHook(() => useCheckoutLoad())
+  const [comeBack] = listen.mock.lastCall ?? []
+  const terms = async () => {
+    await act(() => jest.advanceTimersByTimeAsync(0))
+    return mockStores.checkoutStore.generalTermsAndConditions
+  }
+  expect(await terms()).toEqual([])
+
+  const cart = { items: [{ cartItemId: 'insurance' }] }
+  jest.mocked(kavuQuery).mockResolvedValue({ ...answer, cart, generalTermsAndConditions: ['insurance'] })
+  comeBack?.()
+  expect(await terms()).toEqual(['insurance'])
 })

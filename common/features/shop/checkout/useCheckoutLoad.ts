@@ -4,6 +4,7 @@ import { LateAnswers } from 'common/core/stores/LateAnswers'
 import { useThemeComponents } from 'common/theme/useTheme'
 import { useEffect, useState } from 'react'
 import { useUniversalShopContext } from '../shopStores'
+import { chargeOf } from './UniversalShopCheckoutStore'
 
 /**
  * Loads all that the checkout shows, for every visit: the cart may lead back to a checkout that lies below it, whose
@@ -38,8 +39,12 @@ export function useCheckoutLoad(visit?: object) {
   useEffect(() => {
     load()
   }, [visit])
-  // Offers expire meanwhile, and other phones fill the same cart.
-  useOnResumeListenerEffect(() => cartStore.load())
+  // Offers expire meanwhile, and other phones fill the same cart, which may bring other terms.
+  useOnResumeListenerEffect(async () => {
+    const known = chargeOf(cartStore.cart)
+    const cart = await cartStore.load()
+    if (cart && chargeOf(cart) !== known) load()
+  })
   useCleanupEffect(() => checkoutStore.leaveCheckout())
   return { hasFailed, load }
 }
