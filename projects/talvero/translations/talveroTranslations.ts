@@ -101,6 +101,8 @@ export const talveroTranslations: Translations = {
     'Profile - User not logged in - Screen header text': 'Log in or\ncreate an account',
     'Profile - Create a new account - Password sign in': 'Log in',
     'Profile - Login with password - Continue button text': 'CONTINUE',
+    'Profile - Sign up - Email/Password submit error':
+      'Oops, that didn’t work. If you already have an account with this email address, please log in with it.',
     'Membership - Redeem button - Login text': 'Log in to redeem',
 
     'Profile - Danger area screen - title': 'Delete account',
@@ -108,6 +110,7 @@ export const talveroTranslations: Translations = {
       "This deletes your account with all its data, and cannot be undone.\n\nIf you're sure, we'd be glad to hear why you are leaving.",
 
     'Membership - Redeem button - Not available text': 'No longer available',
+    'Membership - Redeem button - Redeemable in future text': 'Redeemable from {{date}}',
     'Membership Admin - Activate Success Modal - Error subtitle': 'The code could not be activated:',
     'Membership - Code - Redemption error message': 'Something went wrong. Please try again in a moment.',
     'Membership - Code - Redemption error message_reason': '{{errorMessage}}',

@@ -62,6 +62,11 @@ export function PasswordLoginForm({
     setPassword(text)
   }
 
+  function changeVerification(text: string) {
+    if ((text === '') !== (verification === '')) animateLinear()
+    setVerification(text)
+  }
+
   const secretField = {
     maskedEntryMode: 'maskedWithToggle',
     autoCapitalize: 'none',
@@ -105,8 +110,16 @@ export function PasswordLoginForm({
           {...secretField}
           ref={verificationField}
           title={t('Profile - Login with password - verify password field header', 'Verify password')}
+          subtitle={
+            verification !== '' && (
+              <PasswordLoginPolicyRule
+                text={t('Profile - Login with password - passwords match', 'The same password twice')}
+                passedTest={verification === password}
+              />
+            )
+          }
           value={verification}
-          onChangeText={setVerification}
+          onChangeText={changeVerification}
           returnKeyType="go"
           onSubmitEditing={submit}
         />
