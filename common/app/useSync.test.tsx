@@ -32,8 +32,6 @@ function startSync({ isLoggedIn = false, hasSubmittedSearch = false, syncContent
       notificationsStore: { loadNotifications: fails() },
       favoritesStore: { loadFavorites: works() },
       setSearchResultsForCurrentTerm: jest.fn(),
-      handleSearchFiltersChanged: works(),
-      forceResultListUpdate: jest.fn(),
     },
   }
   const providers = [
@@ -71,8 +69,6 @@ test.each([
     const { exploreStore } = startSync({ hasSubmittedSearch, syncContent: syncsTo(isChanged) })
     await settled()
     expect(exploreStore.setSearchResultsForCurrentTerm).toHaveBeenCalledTimes(times)
-    expect(exploreStore.handleSearchFiltersChanged).toHaveBeenCalledTimes(times)
-    expect(exploreStore.forceResultListUpdate).toHaveBeenCalledTimes(1 - times)
   },
 )
 

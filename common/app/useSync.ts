@@ -5,6 +5,7 @@ import {
   useLoginContext,
   useProfileContext,
 } from 'common/core/contexts/featureContexts'
+import { when } from 'mobx'
 
 /** Starts everything that refreshes the app's data. No step waits for another, and none stops another. */
 export function useSync() {
@@ -22,24 +23,16 @@ export function useSync() {
 
   async function syncContent() {
     const { contentStore, searchStore, filterStore } = exploreStore
-    const isChanged = await contentStore.syncContent()
-    if (isChanged && searchStore.hasSubmittedSearch && !filterStore.filterOnlyFavorites) {
-      await exploreStore.setSearchResultsForCurrentTerm()
-      await exploreStore.handleSearchFiltersChanged()
-    } else {
-      // Time has passed all the same: what was open may have closed.
-      exploreStore.forceResultListUpdate()
+    if (await contentStore.syncContent()) {
+      await when(() => !exploreStore.submitSearchPending)
+      if (searchStore.hasSubmittedSearch && !filterStore.filterOnlyFavorites) {
+        await exploreStore.setSearchResultsForCurrentTerm()
+      }
     }
     const { language } = languageStore
     await staticContentStore.loadFAQUrl(language)
     await contentStore.setTermsAndConditionsUrl(language)
     await searchTermFeatureStore.loadFeatures(language)
-  }
-
-  /** An open list of results was drawn without them. */
-  async function loadFavorites() {
-    await exploreStore.favoritesStore.loadFavorites()
-    exploreStore.forceResultListUpdate()
   }
 
   return () => {
@@ -58,7 +51,7 @@ export function useSync() {
       exploreStore.notificationsStore.loadNotifications(),
       quickAccessHeaderStore.loadHeaders(language),
     ]
-    if (userStore.isLoggedIn) steps.push(loadFavorites())
+    if (userStore.isLoggedIn) steps.push(exploreStore.favoritesStore.loadFavorites())
     for (const step of steps) step.catch(logError)
   }
 }

@@ -37,10 +37,7 @@ export const ExploreFilterBar = observer(function ExploreFilterBar({
       items={exploreStore.filterBarItems}
       selectedIds={exploreStore.filterBarSelectedItems}
       onFilterPress={() => filterStore.setSearchFilterVisible(true)}
-      onCategoryPress={id => {
-        filterStore.toggleFilterSelectedCategory(id)
-        exploreStore.delayedResultListUpdate()
-      }}
+      onCategoryPress={filterStore.toggleFilterSelectedCategory}
       floating={floating}
       startSpacing="xSmall"
       {...useThemeComponents().exploreFilterBar}

@@ -20,7 +20,7 @@ export const ExploreFilterBarModals = observer(function ExploreFilterBarModals()
   const { exploreStore } = useExploreContext()
   const hasResults = exploreStore.searchResults !== null
   const hasTours = exploreStore.searchResultsHaveTours
-  const hasLengths = exploreStore.toursToNarrow.length > 0
+  const hasLengths = exploreStore.resultCounts.toursToNarrow.length > 0
 
   // The chip stands without such tours too; its press must not open the sheet over some later results.
   const { filterStore } = exploreStore
@@ -71,7 +71,7 @@ const ExploreSearchFilterModal = observer(function ExploreSearchFilterModal() {
   return (
     <SearchFilterModal
       {...sheet}
-      {...exploreStore.generalFilterOptions}
+      {...exploreStore.resultCounts.generalOptions}
       sortOptions={getExploreSortOptions()}
       selectedSort={filterStore.filterSelectedSort}
       showOnlyOpen={exploreStore.searchResultsHaveOpenHours}
@@ -100,7 +100,7 @@ const ExploreSearchFilterModal = observer(function ExploreSearchFilterModal() {
             tourOpenStatuses,
             tourCommunes,
             // Back to the type that the search began with; one for bike tours has no hiking trails to fall back on.
-            tourType: exploreStore.tourTypeOfSearch,
+            tourType: exploreStore.resultList.tourTypeOfSearch,
             onlyOrderNow: false,
             togglePending: true,
           }),

@@ -1,4 +1,5 @@
 import { ExploreFilterStore } from './ExploreFilterStore'
+import type { ResultsToFilter } from './exploreFilters'
 
 const createStore = () => new ExploreFilterStore({ dateToday: '2026-07-14' })
 
@@ -23,20 +24,32 @@ const categories = Array.from({ length: 10 }, (_, index) => ({
 }))
 const communes = [{ id: 'valley', name: 'Valley', count: 3 }]
 
-/** The chips for results that offer everything. */
-const chipsOf = (store: ExploreFilterStore, tableBookingConfig = null as null | typeof request) =>
-  store.getFilterBarItems(
-    categories,
-    true,
-    true,
-    true,
-    true,
-    true,
-    tableBookingConfig,
-    communes,
-    'hike-trail',
-  )
+const plainResults: ResultsToFilter = {
+  categories: [],
+  communes: [],
+  hasOpenHours: false,
+  hasBookATable: false,
+  hasGastroOrdering: false,
+  hasOnlyEvents: false,
+  hasTours: false,
+  usualTourType: '',
+  tableBookingConfig: null,
+}
+const resultsWithEverything: ResultsToFilter = {
+  categories,
+  communes,
+  hasOpenHours: true,
+  hasBookATable: true,
+  hasGastroOrdering: true,
+  hasOnlyEvents: true,
+  hasTours: true,
+  usualTourType: 'hike-trail',
+  tableBookingConfig: null,
+}
 const request = { numGuests: 2, date: '2026-07-14', time: '19:00' }
+
+const chipsOf = (store: ExploreFilterStore, results = resultsWithEverything) =>
+  store.getFilterBarItems(results)
 const press = (store: ExploreFilterStore, id: string) =>
   chipsOf(store)
     .find(chip => chip.id === id)
@@ -59,17 +72,16 @@ test('the bar offers what fits the results, and the eight categories that most o
     'Category 9',
     ...categories.slice(0, 7).map(({ name }) => name),
   ])
-  expect(chipsOf(store, request)).toMatchObject([
+  expect(chipsOf(store, { ...resultsWithEverything, tableBookingConfig: request })).toMatchObject([
     { id: 'sort-by' },
     { id: 'book-a-table', text: '', tableBookingConfig: request },
   ])
-  const nothing = store.getFilterBarItems([], false, false, false, false, false, null, [], '')
-  expect(nothing.map(({ id }) => id)).toEqual(['sort-by'])
+  expect(chipsOf(store, plainResults).map(({ id }) => id)).toEqual(['sort-by'])
 })
 
 test('chips name what is chosen, and stand selected', () => {
   const store = createStore()
-  expect([store.getFilterBarSelectedItems(false, null, ''), store.hasFiltersSet]).toEqual([[], false])
+  expect([store.getFilterBarSelectedItems(plainResults), store.hasFiltersSet]).toEqual([[], false])
 
   store.setFilterOptions(options)
   const texts = Object.fromEntries(chipsOf(store).map(({ id, text }) => [id, text]))
@@ -81,7 +93,9 @@ test('chips name what is chosen, and stand selected', () => {
     'tour-difficulty': 'Easy, Difficult',
     'tour-length': '800m - 12.0km',
   })
-  expect(store.getFilterBarSelectedItems(true, request, '')).toEqual([
+  expect(
+    store.getFilterBarSelectedItems({ ...plainResults, hasOnlyEvents: true, tableBookingConfig: request }),
+  ).toEqual([
     'open-now',
     'sort-by',
     'events',
@@ -107,7 +121,7 @@ test('online orders stand alone, and are asked for without the other filters', (
   expect(store.handleFiltersChangedPending).toBe(false)
   press(store, 'order-now')
   expect(store).toMatchObject({ filterOnlyOrderNow: true, handleFiltersChangedPending: true })
-  expect(store.getFilterBarSelectedItems(false, null, '')).toEqual(['sort-by', 'order-now'])
+  expect(store.getFilterBarSelectedItems(plainResults)).toEqual(['sort-by', 'order-now'])
   expect(store.filterSelectedFilters).toEqual([])
   expect(chipsOf(store).at(-1)?.id).toBe('order-now')
 

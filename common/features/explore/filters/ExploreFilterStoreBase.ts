@@ -5,7 +5,6 @@ import type { TimeStore } from 'common/core/global/TimeStore'
 import type { FilterOptions } from 'common/core/navigation/exploreDeepLink'
 import { t } from 'i18next'
 import { computed, observable, observableRef, runInAction } from 'mobx'
-import type { TableBookingConfig } from '../booking/tableBooking'
 import { formatMetersDistance } from '../records/formatMetersDistance'
 import { getCommaSeparatedStringFromDifficulties, getStatusTextForTourStatus } from '../records/tourLooks'
 import {
@@ -15,6 +14,7 @@ import {
   type FilterOptionWithCount,
   GastroOrderNowId,
   OpenNowFilterId,
+  type ResultsToFilter,
   SortFilterId,
   TourCommunesFilterId,
   TourDifficultyFilterId,
@@ -175,17 +175,8 @@ export abstract class ExploreFilterStoreBase {
     this.eventsDateFilter = { startDate, endDate }
   }
 
-  getFilterBarItems(
-    categories: FilterOptionWithCount[],
-    hasOpenHours: boolean,
-    hasBookATable: boolean,
-    hasOnlyEvents: boolean,
-    hasGastroOrdering: boolean,
-    hasTours: boolean,
-    tableBookingConfig: TableBookingConfig | null,
-    communes: FilterOptionWithCount[],
-    usualTourType: string,
-  ): FilterBarItem[] {
+  getFilterBarItems(results: ResultsToFilter): FilterBarItem[] {
+    const { tableBookingConfig } = results
     const sort = this.sortItem()
     const bookATable = {
       id: BookATableFilterId,
@@ -195,21 +186,17 @@ export abstract class ExploreFilterStoreBase {
     if (tableBookingConfig) return [sort, { ...bookATable, text: '', tableBookingConfig }]
 
     const items = [sort]
-    if (hasOnlyEvents) items.push(this.eventsItem(this.eventDays))
-    if (hasOpenHours) items.push(this.openNowItem())
-    if (hasGastroOrdering) items.push(this.orderNowItem())
+    if (results.hasOnlyEvents) items.push(this.eventsItem(this.eventDays))
+    if (results.hasOpenHours) items.push(this.openNowItem())
+    if (results.hasGastroOrdering) items.push(this.orderNowItem())
     if (this.filterOnlyOrderNow) return items
-    if (hasBookATable) items.push(bookATable)
-    if (hasTours) items.push(...this.tourItems(communes, usualTourType))
-    const byCount = [...categories].sort((a, b) => b.count - a.count)
+    if (results.hasBookATable) items.push(bookATable)
+    if (results.hasTours) items.push(...this.tourItems(results))
+    const byCount = [...results.categories].sort((a, b) => b.count - a.count)
     return [...items, ...byCount.slice(0, CATEGORIES_IN_BAR).map(({ id, name }) => ({ id, text: name }))]
   }
 
-  getFilterBarSelectedItems(
-    hasOnlyEvents: boolean,
-    tableBookingConfig: TableBookingConfig | null,
-    usualTourType: string,
-  ) {
+  getFilterBarSelectedItems({ hasOnlyEvents, tableBookingConfig, usualTourType }: ResultsToFilter) {
     const isSelected: Record<string, boolean> = {
       [OpenNowFilterId]: this.filterOnlyOpen,
       [SortFilterId]: this.filterSelectedSort !== 'relevance',
@@ -267,7 +254,7 @@ export abstract class ExploreFilterStoreBase {
     }
   }
 
-  private tourItems(communes: FilterOptionWithCount[], usualTourType: string): FilterBarItem[] {
+  private tourItems({ communes, usualTourType }: ResultsToFilter): FilterBarItem[] {
     const items: FilterBarItem[] = [
       {
         id: TourTypeFilterId,

@@ -28,6 +28,20 @@ export interface FilterBarItem {
   tableBookingConfig?: TableBookingConfig
 }
 
+/** What the bar's chips depend on besides the filters that are set. */
+export interface ResultsToFilter {
+  categories: FilterOptionWithCount[]
+  communes: FilterOptionWithCount[]
+  hasOpenHours: boolean
+  hasBookATable: boolean
+  hasGastroOrdering: boolean
+  hasOnlyEvents: boolean
+  hasTours: boolean
+  /** The type of tour that shows without a choice. */
+  usualTourType: string
+  tableBookingConfig: TableBookingConfig | null
+}
+
 /** Something to filter by, and how many results have it. */
 export interface FilterOptionWithCount {
   id: string

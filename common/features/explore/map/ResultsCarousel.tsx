@@ -20,13 +20,15 @@ export interface ResultsCarouselHandle {
   bringCard(id: string): void
 }
 
+const openDetails = ({ id }: ExploreContentItem) => navigateToExploreScreen('ExplorePOIDetail', { id })
+
 export const ResultsCarousel = observer(function ResultsCarousel({
   ref,
 }: {
   ref: Ref<ResultsCarouselHandle>
 }) {
   const { exploreStore } = useExploreContext()
-  const renderResult = useRenderResult(({ id }) => navigateToExploreScreen('ExplorePOIDetail', { id }), true)
+  const renderResult = useRenderResult(openDetails, true)
   const list = useRef<FlatList<ExploreContentItem>>(null)
   const { headFor, onCardInFront } = useCardSelection(index => exploreStore.setSelectedCarouselIdx(index))
 

@@ -1,13 +1,13 @@
 import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { TOTAL_FILTER_BAR_HEADER_HEIGHT } from 'common/components/StandardContentScreen/StandardContentScreenWithFilterBarWrapper'
-import { useExploreContext, useGlobalContext } from 'common/core/contexts/featureContexts'
+import { useExploreContext } from 'common/core/contexts/featureContexts'
 import { navigateToExploreScreen } from 'common/core/navigation/NavigationService'
 import { trackEventsForExploreDetailView } from 'common/features/analytics/exploreTracking'
 import { contentWidth } from 'common/theme/screenMetrics'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
-import { useDeferredValue } from 'react'
+import { useCallback, useDeferredValue } from 'react'
 import type { SharedValue } from 'react-native-reanimated'
 import type { ExploreContentItem } from '../records/ExploreContent'
 import { ExploreSearchResultsFeature } from '../searchTerms/ExploreSearchResultsFeature'
@@ -21,29 +21,31 @@ export const ExploreSearchResultsList = observer(function ExploreSearchResultsLi
   scrollY: SharedValue<number>
 }) {
   const { exploreStore } = useExploreContext()
-  const { dateToday } = useGlobalContext().timeStore
-  // Dozens of cards may stand: they are drawn anew in slices, or not at all when the list goes first.
-  const lastUpdate = useDeferredValue(`${exploreStore.lastResultUpdate} ${dateToday}`)
+  const { tableBookingStore } = exploreStore
 
   /** A restaurant that has a free table leads to the table. */
-  function openResult(item: ExploreContentItem) {
-    const { bookings, config } = exploreStore.tableBookingStore
-    if (bookings[item.id]) return navigateToExploreScreen('ExploreTableBooking', { id: item.id, ...config })
-    navigateToExploreScreen('ExplorePOIDetail', { id: item.id })
-    trackEventsForExploreDetailView(item)
-  }
+  const openResult = useCallback(
+    (item: ExploreContentItem) => {
+      const { bookings, config } = tableBookingStore
+      if (bookings[item.id]) return navigateToExploreScreen('ExploreTableBooking', { id: item.id, ...config })
+      navigateToExploreScreen('ExplorePOIDetail', { id: item.id })
+      trackEventsForExploreDetailView(item)
+    },
+    [tableBookingStore],
+  )
 
+  // Dozens of cards may stand: they are drawn anew in slices, or not at all when the list goes first.
+  const items = useDeferredValue(exploreStore.filteredSearchResults)
+  const renderItem = useDeferredValue(useRenderResult(openResult))
   return (
     <MemoizedResultFlatList
-      items={exploreStore.filteredSearchResults}
-      renderItem={useRenderResult(openResult)}
-      keyExtractor={({ id }, position) => `${id}-${position}`}
-      lastUpdate={lastUpdate}
+      items={items}
+      renderItem={renderItem}
       scrollY={scrollY}
       topInset={TOTAL_FILTER_BAR_HEADER_HEIGHT}
       bottomInset={FLOATING_MAP_BUTTON_HEIGHT}
-      header={<ExploreSearchResultsFeature />}
-      emptyState={<ExploreSearchResultsEmptyComponent />}
+      Header={ExploreSearchResultsFeature}
+      EmptyState={ExploreSearchResultsEmptyComponent}
     />
   )
 })

@@ -1,30 +1,26 @@
 import { useScrollOffsetHandler } from 'common/components/scrollEffects'
 import { stackedRows } from 'common/platform/stackedRows'
-import { memo, type ReactElement } from 'react'
+import { type ComponentType, memo, type ReactElement } from 'react'
 import { type CellRendererProps, FlatList, type ScrollViewProps, View } from 'react-native'
 import Animated, { type SharedValue } from 'react-native-reanimated'
 
-interface ResultFlatListProps<Item> {
+interface ResultFlatListProps<Item extends { id: string }> {
   items: Item[]
   renderItem: (item: Item) => ReactElement
-  keyExtractor: (item: Item, position: number) => string
-  /** The list is drawn anew when it changes, and only then. */
-  lastUpdate: string
   scrollY: SharedValue<number>
-  header: ReactElement
-  emptyState: ReactElement
+  Header: ComponentType
+  EmptyState: ComponentType
   /** Stays free for what floats over the list. */
   topInset: number
   bottomInset: number
 }
 
-function ResultFlatList<Item extends object>({
+function ResultFlatList<Item extends { id: string }>({
   items,
   renderItem,
-  keyExtractor,
   scrollY,
-  header,
-  emptyState,
+  Header,
+  EmptyState,
   topInset,
   bottomInset,
 }: ResultFlatListProps<Item>) {
@@ -39,10 +35,11 @@ function ResultFlatList<Item extends object>({
     <AnimatedFlatList
       data={items}
       renderItem={({ item }) => cardOf(item as Item)}
-      keyExtractor={(item, position) => keyExtractor(item as Item, position)}
+      // An event stands there once for each of its days.
+      keyExtractor={(item, position) => `${(item as Item).id}-${position}`}
       CellRendererComponent={Cell}
-      ListHeaderComponent={header}
-      ListEmptyComponent={emptyState}
+      ListHeaderComponent={Header}
+      ListEmptyComponent={EmptyState}
       contentContainerStyle={[
         { paddingTop: topInset, paddingBottom: bottomInset },
         items.length > 0 && stackedRows,
@@ -68,7 +65,4 @@ const Cell = memo(
 const cardIn = ({ children }: CellRendererProps<unknown>) =>
   Array.isArray(children) ? children[0] : children
 
-export const MemoizedResultFlatList = memo(
-  ResultFlatList,
-  (old, next) => old.lastUpdate === next.lastUpdate,
-) as typeof ResultFlatList
+export const MemoizedResultFlatList = memo(ResultFlatList) as typeof ResultFlatList

@@ -1,28 +1,49 @@
 import { useExploreContext, useGlobalContext } from 'common/core/contexts/featureContexts'
+import { useCallback } from 'react'
 import { useToggleFavorite } from '../favorites/useToggleFavorite'
 import type { ExploreContentItem } from '../records/ExploreContent'
 
-/** Draws a result as the edition wants it, with what holds for it when it is drawn. For observers. */
+/**
+ * Draws a result as the edition wants it, with what holds for it right now. Another function comes back only when some
+ * of that has changed. For observers.
+ */
 export function useRenderResult(openResult: (item: ExploreContentItem) => void, renderForCarousel = false) {
   const { contentStore, tableBookingStore, favoritesStore, filterStore } = useExploreContext().exploreStore
   const { exploreConfig, timeStore } = useGlobalContext()
   const toggleFavorite = useToggleFavorite()
-  // Read here, and not for each card, they are worked out once for all.
   const { contentStatus, contentDistance } = contentStore
   const { favoritesMap } = favoritesStore
+  const { bookings } = tableBookingStore
+  const { filterOnlyOrderNow } = filterStore
+  const { referenceDateTime, dateToday } = timeStore
 
-  return (item: ExploreContentItem) =>
-    exploreConfig.renderExploreSearchListItem({
-      item,
-      now: timeStore.referenceDateTime,
-      today: timeStore.dateToday,
-      status: contentStatus.get(item.id),
-      distance: contentDistance?.get(item.id),
-      tableBookings: tableBookingStore.bookings[item.id],
-      filterOnlyOrderNow: filterStore.filterOnlyOrderNow,
-      favorite: item.id in favoritesMap,
+  return useCallback(
+    (item: ExploreContentItem) =>
+      exploreConfig.renderExploreSearchListItem({
+        item,
+        now: referenceDateTime,
+        today: dateToday,
+        status: contentStatus.get(item.id),
+        distance: contentDistance?.get(item.id),
+        tableBookings: bookings[item.id],
+        filterOnlyOrderNow,
+        favorite: item.id in favoritesMap,
+        renderForCarousel,
+        onPress: () => openResult(item),
+        onFavorite: () => toggleFavorite(item.id),
+      }),
+    [
+      exploreConfig,
+      referenceDateTime,
+      dateToday,
+      contentStatus,
+      contentDistance,
+      bookings,
+      filterOnlyOrderNow,
+      favoritesMap,
       renderForCarousel,
-      onPress: () => openResult(item),
-      onFavorite: () => toggleFavorite(item.id),
-    })
+      openResult,
+      toggleFavorite,
+    ],
+  )
 }

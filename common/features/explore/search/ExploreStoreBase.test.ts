@@ -4,6 +4,7 @@ import { TimeStore } from 'common/core/global/TimeStore'
 import { routeExploreDeepLink } from 'common/core/navigation/exploreDeepLink'
 import { setTopLevelNavigator } from 'common/core/navigation/NavigationService'
 import { links } from 'common/platform/links/links'
+import { autorun } from 'mobx'
 import { TableBookingStoreMock } from '../booking/TableBookingStoreMock'
 import { FavoritesStoreBase } from '../favorites/FavoritesStoreBase'
 import { ExploreFilterStore } from '../filters/ExploreFilterStore'
@@ -220,11 +221,9 @@ describe('favourites', () => {
     expect(idsOf(store.filteredSearchResults)).toEqual(['Pass', 'Lake'])
     expect(store.searchStore).toMatchObject({ submittedSearch: 'Your favorites', recentSearches: ['Lake'] })
 
-    const { lastResultUpdate } = store
     store.clearUserData()
     expect(store.filteredSearchResults).toEqual([])
     expect(store.searchStore.recentSearches).toEqual([])
-    expect(store.lastResultUpdate).toBeGreaterThan(lastResultUpdate)
   })
 
   test('are counted in the trail sheets whatever their type, until the guest chooses one', async () => {
@@ -242,7 +241,7 @@ describe('favourites', () => {
     store.searchTermMapStore.map = [{ terms: ['Biking'], contentType: 'tour', tourType: 'bike-tour' }]
     await search(store, 'Biking')
     await showFavorites(store)
-    expect([store.tourTypeOfSearch, store.currentTourType]).toEqual(['', ''])
+    expect([store.resultList.tourTypeOfSearch, store.resultList.currentTourType]).toEqual(['', ''])
     store.filterStore.setTourType('hike-trail')
     expect(idsOf(store.filteredSearchResults)).toEqual(['Ridge'])
   })
@@ -331,12 +330,15 @@ describe('the list', () => {
     expect(days()).toEqual(['2026-07-17', '2026-07-18'])
   })
 
-  test('is drawn anew for each of two changes in one millisecond', () => {
-    const store = createStore()
-    store.forceResultListUpdate()
-    const { lastResultUpdate } = store
-    store.forceResultListUpdate()
-    expect(store.lastResultUpdate).not.toBe(lastResultUpdate)
+  test('goes from one search to the next without a state in between', async () => {
+    const store = createStore([tour('Ridge', 'hike-trail'), tour('Pass', 'bike-tour'), record('Hut')])
+    store.searchTermMapStore.map = [{ terms: ['Biking'], contentType: 'tour', tourType: 'bike-tour' }]
+    await search(store, 'Ridge')
+    const shown: (string[] | undefined)[] = []
+    const stop = autorun(() => shown.push(idsOf(store.filteredSearchResults)))
+    await search(store, 'Biking')
+    stop()
+    expect(shown).toEqual([['Ridge'], ['Pass']])
   })
 })
 

@@ -1,40 +1,24 @@
-import { featureCollection, point } from '@turf/helpers'
 import { UserProvider } from 'common/backend/UserProvider'
 import { delay } from 'common/base/delay'
-import { getValidatedExploreLocationObject } from 'common/base/guards'
 import { logError } from 'common/base/logger'
-import { CAMERA_MOVE, TOUR_PADDING } from 'common/components/MapboxMap/MapBoxProps'
-import type { MapboxMapFeatureProperties } from 'common/components/MapboxMap/mapShapes'
 import type { LocationStore } from 'common/core/global/LocationStore'
 import { navigateToExploreScreen, navigateToUrl } from 'common/core/navigation/NavigationService'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { trackEventsForSearchProps, trackFavoritesPageView } from 'common/features/analytics/exploreTracking'
 import { notificationsStore } from 'common/features/analytics/notificationsStore'
-import { isAndroid } from 'common/theme/screenMetrics'
 import { t } from 'i18next'
 import { computed, observable, observableRef, runInAction } from 'mobx'
 import { LayoutAnimation } from 'react-native'
 import type { TableBookingStoreBase } from '../booking/TableBookingStoreBase'
 import type { FavoritesStoreBase } from '../favorites/FavoritesStoreBase'
 import type { ExploreFilterStoreBase } from '../filters/ExploreFilterStoreBase'
-import * as filters from '../filters/resultFilters'
-import {
-  allowBookATableForPOIs,
-  allowOnlineGastroOrdersForPOIs,
-  allowOpenHoursForPOIs,
-  allowTourFiltersForPOIs,
-  getCategoriesWithCountsFromPOIs,
-  getExploreTourCommunesOptionsWithCounts,
-  getExploreTourDifficultyOptionsWithCounts,
-  getExploreTourOpenStatusOptionsWithCounts,
-  getFilterOptionsWithCounts,
-  getReservationIdsMappedToRestaurantId,
-  getTagsWithCountsFromPOIs,
-} from '../filters/resultOptions'
-import { tourFeaturesFromResultSet } from '../map/tourFeatures'
-import { type ExploreContentItem, isExploreContentTour } from '../records/ExploreContent'
+import { ResultCounts } from '../filters/ResultCounts'
+import { getReservationIdsMappedToRestaurantId } from '../filters/resultOptions'
+import { getMapFeatures, moveCameraTo } from '../map/resultsOnMap'
+import type { ExploreContentItem } from '../records/ExploreContent'
 import type { ExploreContentStoreKavu } from '../records/ExploreContentStoreKavu'
-import { expandedEventsForDateRange } from '../records/eventOccurrences'
+import { ResultList } from '../results/ResultList'
+import type { SearchTermFeature } from '../searchTerms/searchTermFeatures'
 import { exploreSearchStore } from './ExploreSearchStoreBase'
 import type { SearchTermMapEntry, SearchTermMapStore } from './SearchTermMapStore'
 
@@ -52,6 +36,8 @@ export class ExploreStoreBase implements PersistableStore {
   persistenceKey = 'ExploreStore'
   searchStore = exploreSearchStore
   notificationsStore = notificationsStore
+  resultList = new ResultList(this)
+  resultCounts = new ResultCounts(this, this.resultList)
   /** Before filters; null until the first search. */
   @observableRef accessor searchResults: ExploreContentItem[] | null = null
   /** What editors make of the submitted term. */
@@ -59,8 +45,6 @@ export class ExploreStoreBase implements PersistableStore {
   @observable accessor selectedCarouselIdx = 0
   @observable accessor showUserLocationOnMap = false
   @observable accessor loginModalVisible = false
-  /** Lists of results are drawn anew when it changes, and only then. */
-  @observable accessor lastResultUpdate = 0
   @observable private accessor changesUnderWay = 0
   private isLedToSearch = false
   private searching = new AbortController()
@@ -81,119 +65,44 @@ export class ExploreStoreBase implements PersistableStore {
   }
 
   /** What every list and map of results shows. */
-  @computed get filteredSearchResults(): ExploreContentItem[] {
-    return this.sorted(this.rows.filter(this.activeFilter()))
-  }
-
-  /** Counted over what the list holds once the general sheet is saved: the chosen days, the search's own tours. */
-  @computed get generalFilterOptions() {
-    const isOfType = this.tourTypeFilter(this.tourTypeOfSearch)
-    return getFilterOptionsWithCounts(isOfType ? this.rows.filter(isOfType) : this.rows)
-  }
-
-  /** Empty when the term names none. */
-  get tourTypeOfSearch() {
-    return (!this.resultsArePicked && this.searchProps?.tourType) || ''
-  }
-
-  /**
-   * The tours that show until the guest chooses another type: among results for the guest's own words those like the
-   * best match. Empty where all of them do.
-   */
-  @computed get usualTourType() {
-    if (this.resultsArePicked) return ''
-    const bestMatch = this.searchProps ? undefined : this.tourResults[0]
-    return bestMatch?.primaryCategory.id ?? this.filterStore.defaultTourType
-  }
-
-  get currentTourType() {
-    return this.filterStore.getTourType(this.usualTourType)
+  get filteredSearchResults() {
+    return this.resultList.items
   }
 
   @computed get filteredSearchResultsAsFeatureCollection() {
-    const results = this.filteredSearchResults
-    const places = results.filter(item => !isExploreContentTour(item))
-    return featureCollection<GeoJSON.Point | GeoJSON.LineString, MapboxMapFeatureProperties>([
-      ...places.flatMap(toMapPoint),
-      ...tourFeaturesFromResultSet(results),
-    ])
+    return getMapFeatures(this.filteredSearchResults)
   }
 
-  @computed get searchResultsHaveOpenHours() {
-    return allowOpenHoursForPOIs(this.searchResults ?? [])
+  get searchResultsHaveOpenHours() {
+    return this.resultCounts.filterBar.hasOpenHours
   }
 
-  @computed get searchResultsHaveBookATable() {
-    return allowBookATableForPOIs(this.searchResults ?? [])
+  get searchResultsHaveBookATable() {
+    return this.resultCounts.filterBar.hasBookATable
   }
 
-  @computed get searchResultsHaveGastroOrdering() {
-    return allowOnlineGastroOrdersForPOIs(this.searchResults ?? [])
+  get searchResultsHaveTours() {
+    return this.resultList.hasTours
   }
 
-  @computed get searchResultsHaveTours() {
-    return allowTourFiltersForPOIs(this.searchResults ?? [])
+  get searchResultsTourDifficultiesWithCounts() {
+    return this.resultCounts.options.tourDifficulties
   }
 
-  get searchResultsAreOnlyEvents() {
-    // The term of the last search says nothing about the favourites that followed it.
-    return this.searchProps?.contentType === 'event' && !this.filterStore.filterOnlyFavorites
+  get searchResultTourOpenStatusesWithCounts() {
+    return this.resultCounts.options.tourOpenStatuses
   }
 
-  @computed get tourResults() {
-    return (this.searchResults ?? []).filter(isExploreContentTour)
-  }
-
-  @computed get filteredResultsAsCurrentTourType() {
-    const { currentTourType } = this
-    return this.tourResults.filter(({ primaryCategory }) => primaryCategory.id === currentTourType)
-  }
-
-  /** What the trail sheets count. */
-  get toursToNarrow() {
-    return this.currentTourType ? this.filteredResultsAsCurrentTourType : this.tourResults
-  }
-
-  @computed get searchResultsCategoriesWithCounts() {
-    return getCategoriesWithCountsFromPOIs(this.resultsToCount)
-  }
-
-  @computed get searchResultsTagsWithCounts() {
-    return getTagsWithCountsFromPOIs(this.resultsToCount)
-  }
-
-  @computed get searchResultsTourDifficultiesWithCounts() {
-    return getExploreTourDifficultyOptionsWithCounts(this.toursToNarrow)
-  }
-
-  @computed get searchResultTourOpenStatusesWithCounts() {
-    return getExploreTourOpenStatusOptionsWithCounts(this.toursToNarrow)
-  }
-
-  @computed get searchResultTourCommunesWithCounts() {
-    return getExploreTourCommunesOptionsWithCounts(this.toursToNarrow)
+  get searchResultTourCommunesWithCounts() {
+    return this.resultCounts.options.tourCommunes
   }
 
   @computed get filterBarItems() {
-    return this.filterStore.getFilterBarItems(
-      this.searchResultsCategoriesWithCounts,
-      this.searchResultsHaveOpenHours,
-      this.searchResultsHaveBookATable,
-      this.searchResultsAreOnlyEvents,
-      this.searchResultsHaveGastroOrdering,
-      this.searchResultsHaveTours,
-      this.tableBookingStore.config,
-      this.searchResultTourCommunesWithCounts,
-      this.usualTourType,
-    )
+    return this.filterStore.getFilterBarItems(this.resultCounts.filterBar)
   }
 
   @computed get filterBarSelectedItems() {
-    return this.filterStore.getFilterBarSelectedItems(
-      this.searchResultsAreOnlyEvents,
-      this.tableBookingStore.config,
-      this.usualTourType,
-    )
+    return this.filterStore.getFilterBarSelectedItems(this.resultCounts.filterBar)
   }
 
   setSearchText(text: string, withSuggestions = true) {
@@ -218,14 +127,19 @@ export class ExploreStoreBase implements PersistableStore {
       openResults()
       this.searchStore.submitSearch(term)
       await delay(RESULTS_DELAY)
-      this.searchProps = searchProps
       trackEventsForSearchProps(searchProps, term)
-      this.searchTermFeatureStore.setCurrentFeatureForSearchTerms(searchProps?.terms ?? [term])
-      // The setter is for the guest, for whom it has the list drawn again.
-      const { tourType } = searchProps ?? {}
-      if (tourType && !this.layoutsAreResults) this.filterStore.filterTourType = tourType
-      await this.setSearchResultsForCurrentTerm()
-      this.forceResultListUpdate()
+      const terms = searchProps?.terms ?? [term]
+      const feature = this.searchTermFeatureStore.getFeatureForSearchTerms(terms)
+      await this.showResults(
+        signal => this.findResults(searchProps, feature, signal),
+        () => {
+          this.searchProps = searchProps
+          this.searchTermFeatureStore.setCurrentFeatureForSearchTerms(terms)
+          const { tourType } = searchProps ?? {}
+          // The setter is for the guest, to whom it shows that the list changes.
+          if (tourType && !feature?.useSearchTermLayoutsAsContent) this.filterStore.filterTourType = tourType
+        },
+      )
     })
     if (isDone) onDone?.()
   }
@@ -236,7 +150,8 @@ export class ExploreStoreBase implements PersistableStore {
     keepsFilters?: boolean,
     openResults?: () => void,
   ) {
-    await delay(OPEN_SCREEN_DELAY)
+    // An open list would show the results of the last search without their filters.
+    await this.changeResults(() => delay(OPEN_SCREEN_DELAY))
     await this.searchTermMapStore.waitForFirstTerms()
     this.submitSearch(term, onDone, keepsFilters, openResults)
   }
@@ -254,55 +169,40 @@ export class ExploreStoreBase implements PersistableStore {
       this.filterStore.clearSelectedFilters()
       this.filterStore.filterOnlyFavorites = false
       this.searchTermFeatureStore.clearCurrentFeature()
-      this.forceResultListUpdate()
     })
   }
 
   setSearchResultsForCurrentTerm() {
-    return this.showResults(signal => this.findResults(signal))
+    const { searchProps } = this
+    const { currentFeature } = this.searchTermFeatureStore
+    return this.showResults(signal => this.findResults(searchProps, currentFeature, signal))
   }
 
   async setSearchResultsAsFavorites() {
     if (this.submitSearchPending) return
     const isDone = await this.changeResults(async () => {
-      this.filterStore.clearSelectedFilters()
-      this.filterStore.filterOnlyFavorites = true
       await delay(OPEN_SCREEN_DELAY)
       openList()
       this.searchStore.showSubmittedSearch(
         t('Explore - Favorites search results title - search text', 'Your favorites'),
       )
-      await this.showFavorites()
-      await this.delayedResultListUpdate()
+      await this.showFavorites(() => {
+        this.filterStore.clearSelectedFilters()
+        this.filterStore.filterOnlyFavorites = true
+      })
+      await delay(REFRESH_DELAY)
     })
     if (!isDone) return
     trackFavoritesPageView()
     if (!UserProvider.isLoggedIn) return
     // The stored ones stand already; the backend may take its time.
     await this.favoritesStore.loadFavorites().catch(logError)
-    if (!this.filterStore.filterOnlyFavorites) return
-    await this.showFavorites()
-    this.forceResultListUpdate()
+    if (this.filterStore.filterOnlyFavorites) await this.showFavorites()
   }
 
-  forceResultListUpdate() {
-    // Two changes may fall into one millisecond.
-    this.lastResultUpdate = Math.max(Date.now(), this.lastResultUpdate + 1)
-  }
-
-  async delayedResultListUpdate(time = REFRESH_DELAY) {
-    this.changesUnderWay += 1
-    await delay(time)
-    runInAction(() => {
-      this.changesUnderWay -= 1
-      this.forceResultListUpdate()
-    })
-  }
-
+  /** Takes the list away for a moment: what the filters leave of it starts at its top. */
   async handleSearchFiltersChanged() {
-    this.searchStore.setSearchLoading(true)
-    await this.delayedResultListUpdate()
-    this.searchStore.setSearchLoading(false)
+    await this.changeResults(() => delay(REFRESH_DELAY))
     this.filterStore.clearFiltersChangedPending()
   }
 
@@ -311,14 +211,7 @@ export class ExploreStoreBase implements PersistableStore {
     this.selectedCarouselIdx = index
     const result = this.filteredSearchResults[index]
     const camera = this.locationStore.mapboxCameraRef
-    if (!result || !camera) return
-    if (isExploreContentTour(result)) {
-      const { northEast, southWest } = result.feature
-      if (northEast.length > 0) camera.fitBounds(northEast, southWest, TOUR_PADDING, CAMERA_MOVE)
-      return
-    }
-    const { lon, lat, isValidLocation } = getValidatedExploreLocationObject(result.location)
-    if (isValidLocation) camera.flyTo([lon, isAndroid ? lat - 0.001 : lat], CAMERA_MOVE)
+    if (result && camera) moveCameraTo(result, camera)
   }
 
   setShowUserLocationOnMap(isShown: boolean) {
@@ -334,7 +227,6 @@ export class ExploreStoreBase implements PersistableStore {
       this.filterStore.clearSelectedFilters()
       await this.tableBookingStore.loadAvailableBookings(numGuests, date, time, restaurants)
       LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
-      this.forceResultListUpdate()
     } catch (error) {
       logError(error)
       this.tableBookingStore.clearSelectedConfig()
@@ -372,45 +264,28 @@ export class ExploreStoreBase implements PersistableStore {
     this.notificationsStore.clearUserData()
     this.searchStore.recentSearches = []
     if (this.filterStore.filterOnlyFavorites) this.searchResults = []
-    this.forceResultListUpdate()
   }
 
   private get searchTermFeatureStore() {
     return this.contentStore.searchTermFeatureStore
   }
 
-  /** Editors chose the results for the term. */
-  private get layoutsAreResults() {
-    return !!this.searchTermFeatureStore.currentFeature?.useSearchTermLayoutsAsContent
+  private showFavorites(changeAlong?: () => void) {
+    return this.showResults(
+      async () => this.contentStore.filterContentByIds(this.favoritesStore.favorites),
+      changeAlong,
+    )
   }
 
-  /** Editors or the guest have chosen them one by one, so that all of them show. */
-  private get resultsArePicked() {
-    return this.layoutsAreResults || this.filterStore.filterOnlyFavorites
-  }
-
-  /** The results as a list shows them before filters: an event once for each of its days. */
-  @computed private get rows(): ExploreContentItem[] {
-    const results = (this.searchResults ?? []).filter(({ contentType }) => contentType !== 'info-content')
-    if (!this.searchResultsAreOnlyEvents) return results
-    const { startDate, endDate } = this.filterStore.eventDays
-    return expandedEventsForDateRange(results, startDate, endDate)
-  }
-
-  private get resultsToCount() {
-    return this.searchResultsHaveTours ? this.toursToNarrow : (this.searchResults ?? [])
-  }
-
-  private showFavorites() {
-    return this.showResults(async () => this.contentStore.filterContentByIds(this.favoritesStore.favorites))
-  }
-
-  private async findResults(signal: AbortSignal) {
-    const { contentStore, searchProps } = this
+  private async findResults(
+    searchProps: SearchTermMapEntry | null,
+    feature: SearchTermFeature | null,
+    signal: AbortSignal,
+  ) {
+    const { contentStore } = this
     const { searchText } = this.searchStore
-    if (this.layoutsAreResults) {
-      const layouts = this.searchTermFeatureStore.currentFeature?.layouts ?? []
-      const references = layouts.flatMap(({ content }) => content ?? [])
+    if (feature?.useSearchTermLayoutsAsContent) {
+      const references = (feature.layouts ?? []).flatMap(({ content }) => content ?? [])
       return contentStore.filterContentByIds(references.map(({ id }) => id))
     }
     return searchProps?.categories || searchProps?.contentType
@@ -418,8 +293,14 @@ export class ExploreStoreBase implements PersistableStore {
       : contentStore.getResultsForSearchTerm(searchText, undefined, signal)
   }
 
-  /** Only the last search counts; whoever waits for an earlier one gets its results as well. */
-  private showResults(find: (signal: AbortSignal) => Promise<ExploreContentItem[]>) {
+  /**
+   * Only the last search counts; whoever waits for an earlier one gets its results as well. What changes along with
+   * the results does so in one step, so that no screen shows half of it.
+   */
+  private showResults(
+    find: (signal: AbortSignal) => Promise<ExploreContentItem[]>,
+    changeAlong?: () => void,
+  ) {
     this.searching.abort()
     this.searching = new AbortController()
     const { signal } = this.searching
@@ -427,7 +308,10 @@ export class ExploreStoreBase implements PersistableStore {
       .then(() => find(signal))
       .then(results => {
         if (signal.aborted) return this.resultsShown
-        this.searchResults = results
+        runInAction(() => {
+          changeAlong?.()
+          this.searchResults = results
+        })
       })
     return this.resultsShown
   }
@@ -449,57 +333,4 @@ export class ExploreStoreBase implements PersistableStore {
       })
     }
   }
-
-  private activeFilter() {
-    const { filterStore, tableBookingStore, contentStore, searchResultsHaveTours: hasTours } = this
-    const {
-      filterSelectedCategories: categories,
-      filterSelectedFilters: tags,
-      filterTourDifficulties: difficulties,
-      filterTourOpenStatuses: statuses,
-      filterTourCommunes: communes,
-      filterTourLength: length,
-    } = filterStore
-    return filters.composeFilterPredicates([
-      tableBookingStore.config && filters.createTableBookingFilter(tableBookingStore.bookings),
-      filterStore.filterOnlyOpen && filters.createOpenNowFilter(contentStore.contentStatus),
-      filterStore.filterOnlyOrderNow && filters.createOrderNowFilter(),
-      categories.length > 0 && filters.createCategoriesFilter(categories),
-      tags.length > 0 && filters.createTagsFilter(tags),
-      hasTours && difficulties.length > 0 && filters.createTourDifficultyFilter(difficulties),
-      hasTours && length && filters.createTourLengthFilter(length),
-      this.tourTypeFilter(filterStore.filterTourType),
-      hasTours && statuses.length > 0 && filters.createTourOpenStatusFilter(statuses),
-      hasTours && communes.length > 0 && filters.createTourCommunesFilter(communes),
-    ])
-  }
-
-  /** Tours of the usual type show among the other results; a type that the guest chooses shows alone. */
-  private tourTypeFilter(chosen: string) {
-    const { usualTourType } = this
-    if (this.searchResultsHaveTours && chosen && chosen !== usualTourType) {
-      return filters.createTourTypeFilter(chosen, false)
-    }
-    return usualTourType ? filters.createTourTypeFilter(usualTourType, true) : null
-  }
-
-  private sorted(results: ExploreContentItem[]) {
-    if (this.searchProps?.contentType === 'webcam') {
-      return [...results].sort((a: Webcam, b: Webcam) => ascending(a.priority, b.priority))
-    }
-    const distances = this.contentStore.contentDistance
-    if (this.filterStore.filterSelectedSort !== 'distance' || !distances) return results
-    return [...results].sort((a, b) => ascending(distances.get(a.id), distances.get(b.id)))
-  }
-}
-
-type Webcam = ExploreContentItem & { priority?: number | null }
-
-/** What has no value comes last. */
-const ascending = (a?: number | null, b?: number | null) => (a ?? Number.MAX_VALUE) - (b ?? Number.MAX_VALUE)
-
-/** None for a place that lies nowhere. */
-function toMapPoint({ id, location, primaryCategory }: ExploreContentItem) {
-  const { lon, lat, isValidLocation } = getValidatedExploreLocationObject(location)
-  return isValidLocation ? point([lon, lat], { id, category: primaryCategory?.id ?? 'place' }, { id }) : []
 }

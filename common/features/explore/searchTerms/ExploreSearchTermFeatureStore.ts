@@ -63,14 +63,18 @@ export class ExploreSearchTermFeatureStore implements PersistableStore {
     }
   }
 
+  getFeatureForSearchTerms(terms: string[]) {
+    return this.features.find(({ searchTerms }) => searchTerms?.some(term => terms.includes(term))) ?? null
+  }
+
   setCurrentFeatureForSearchTerms(terms: string[]) {
-    const feature = this.features.find(({ searchTerms }) => searchTerms?.some(term => terms.includes(term)))
+    const feature = this.getFeatureForSearchTerms(terms)
     for (const { content } of feature?.layouts ?? []) {
       if (content?.length === 0) {
         logError(new RangeError(`Search term feature ${feature?.id} - feature has content length 0`))
       }
     }
-    this.currentFeature = feature ?? null
+    this.currentFeature = feature
   }
 
   clearCurrentFeature() {

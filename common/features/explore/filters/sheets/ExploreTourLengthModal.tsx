@@ -22,7 +22,8 @@ function within(bounds: Range, saved: Range | null) {
 
 /** Needs at least one tour. */
 export const ExploreTourLengthModal = observer(function ExploreTourLengthModal() {
-  const { filterStore, toursToNarrow: tours } = useExploreContext().exploreStore
+  const { filterStore, resultCounts } = useExploreContext().exploreStore
+  const tours = resultCounts.toursToNarrow
   const { sheet, closing } = useSheet(
     filterStore.searchTourLengthModalVisible,
     filterStore.setSearchTourLengthModalVisible,

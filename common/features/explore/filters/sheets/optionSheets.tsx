@@ -26,7 +26,8 @@ export const ExploreSearchSortByModal = observer(function ExploreSearchSortByMod
 })
 
 export const ExploreTourTypeModal = observer(function ExploreTourTypeModal() {
-  const { filterStore, tourTypeOfSearch, currentTourType, usualTourType } = useExploreContext().exploreStore
+  const { filterStore, resultList } = useExploreContext().exploreStore
+  const { tourTypeOfSearch, currentTourType, usualTourType } = resultList
   const { sheet, closing } = useSheet(
     filterStore.searchTourTypeModalVisible,
     filterStore.setSearchTourTypeModalVisible,

@@ -85,13 +85,18 @@ test.each<[string, object, Partial<ExploreSearchListItemProps>, string[]]>([
   expect(texts().slice(-expected.length)).toEqual(expected)
 })
 
-test('a card is drawn anew for what guests wait for, and for nothing else', () => {
-  renderWithTheme(card({ status: open, distance: 1 }))
+test('a card is drawn anew for what the guest sees, and for nothing else', () => {
+  const readTitle = jest.fn(() => 'Lake')
+  const item = Object.defineProperty({ ...place }, 'title', { get: readTitle })
+  renderWithTheme(card({ item, status: open, distance: 1 }))
+  readTitle.mockClear()
 
-  screen.rerender(card({ status: { ...open }, distance: 2 }))
-  expect(screen.getByText('1.0km')).toBeTruthy()
+  screen.rerender(card({ item, status: { ...open }, distance: 1.01, now: '2027-08-01T10:05:00Z' }))
+  expect(readTitle).not.toHaveBeenCalled()
 
-  screen.rerender(card({ status: { status: 'closing', color: 'orange2', closesAt: '18:00' }, distance: 2 }))
-  expect(screen.getByText('Closing soon · Closes 18:00')).toBeTruthy()
+  screen.rerender(card({ item, status: open, distance: 2 }))
   expect(screen.getByText('2.0km')).toBeTruthy()
+
+  screen.rerender(card({ item, status: { status: 'closing', color: 'orange2', closesAt: '18:00' } }))
+  expect(screen.getByText('Closing soon · Closes 18:00')).toBeTruthy()
 })

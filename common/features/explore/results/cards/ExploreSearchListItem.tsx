@@ -1,3 +1,4 @@
+import { formatDistance } from 'common/components/Search/formatDistance'
 import type { POIStatusDetails } from 'common/core/openingHours/openingHours'
 import { webcamImageAt } from 'common/features/live/webcams/Webcam'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
@@ -54,10 +55,13 @@ function looksTheSame(old: ExploreSearchListItemProps, next: ExploreSearchListIt
     old.item === next.item &&
     old.today === next.today &&
     old.favorite === next.favorite &&
+    distanceText(old) === distanceText(next) &&
     compareStructural(old.tableBookings, next.tableBookings) &&
     compareStructural(old.status, next.status)
   )
 }
+
+const distanceText = ({ distance }: ExploreSearchListItemProps) => distance && formatDistance(distance)
 
 // Types without a card never stand in a list.
 // biome-ignore lint/suspicious/noExplicitAny: each card knows the records of its type
