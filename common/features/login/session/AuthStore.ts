@@ -109,8 +109,9 @@ export class AuthStore {
         ),
     )
 
-  onSubmitPasswordlessCode = async (email: string, code: string) =>
-    (await attempt(
+  onSubmitPasswordlessCode = (email: string, code: string) =>
+    this.logIn(
+      'passcode',
       () => this.serviceWith('passwordlessSignIn').assertPasswordlessLoginCode(email, code),
       () =>
         showToastLongCenter(
@@ -119,7 +120,7 @@ export class AuthStore {
             'Oops, that didn’t work. Please double-check the code and try again.',
           ),
         ),
-    )) && this.completeLogIn('passcode')
+    )
 
   onSubmitPasswordlessSignUpEmail = (email: string) =>
     attempt(
@@ -133,8 +134,9 @@ export class AuthStore {
         ),
     )
 
-  onSubmitPasswordlessSignUpCode = async (email: string, code: string) =>
-    (await attempt(
+  onSubmitPasswordlessSignUpCode = (email: string, code: string) =>
+    this.logIn(
+      'passcode',
       () => this.serviceWith('passwordlessSignUp').assertPasswordlessSignUpCode(email, code),
       () =>
         showToastLongCenter(
@@ -143,13 +145,13 @@ export class AuthStore {
             'Oops, that didn’t work. Please double-check the code and try again.',
           ),
         ),
-    )) &&
-    this.completeLogIn('passcode', async () => {
-      const { profileStore } = this.profileStores
-      if (await profileStore.loadProfile()) profileStore.identify()
-      // Tries once more, and ends the session if there is still no profile.
-      else await UserProvider.onLogIn()
-    })
+      async () => {
+        const { profileStore } = this.profileStores
+        if (await profileStore.loadProfile()) profileStore.identify()
+        // Tries once more, and ends the session if there is still no profile.
+        else await UserProvider.onLogIn()
+      },
+    )
 
   onSubmitPasswordSignUp = (email: string, password: string) =>
     this.logInWithPassword(
@@ -210,16 +212,21 @@ export class AuthStore {
   }
 
   /** Only a backend that was reached can find fault with what the guest typed. */
-  private async logInWithPassword(authenticate: () => Promise<void>, refusalText: () => string) {
+  private logInWithPassword(authenticate: () => Promise<void>, refusalText: () => string) {
     trackLoginStarted('password')
-    const isAccepted = await attempt(authenticate, error =>
+    return this.logIn('password', authenticate, error =>
       error instanceof Refusal ? showToastLongCenter(refusalText()) : showSignInFailure(),
     )
-    return isAccepted && this.completeLogIn('password')
   }
 
-  /** Whoever comes so far has typed nothing wrong; the user store tells what else has failed. */
-  private completeLogIn(type: 'password' | 'passcode', complete = () => UserProvider.onLogIn()) {
+  private async logIn(
+    type: 'password' | 'passcode',
+    authenticate: () => Promise<unknown>,
+    onFailure: (error: unknown) => void,
+    complete = () => UserProvider.onLogIn(),
+  ) {
+    if (!(await attempt(authenticate, onFailure))) return false
+    // Whoever comes so far has typed nothing wrong; the user store tells what else has failed.
     return attempt(async () => {
       await complete()
       trackLoginCompleted(type)
