@@ -225,6 +225,7 @@ test('a cart that another phone has changed is shown again before anything is pa
   await page.getByRole('checkbox').check()
   await button(page, /^CONFIRM & PAY/).click()
   const { shopAddToCart: cart } = await ask(ADD_TO_CART, { input: [trackPass] })
+  await phone.planAnswer('GetGeneralTermsAndConditionsForCart', { status: 500, times: 1 })
   await shown(page, 'Buy now').click()
   const amount = `CHF ${cart.defaultTotal.toFixed(2)}`
   await shown(page, 'Your cart has changed').waitFor()
@@ -232,6 +233,7 @@ test('a cart that another phone has changed is shown again before anything is pa
   expect(await phone.requestsOf(PAYMENT_START)).toEqual([])
 
   await shown(page, 'OK').click()
+  await shown(page, 'Try again').click()
   await shown(page, /^Cross-country pass/).waitFor()
   await outwaitDoubleTap(page)
   await confirm(page)

@@ -87,7 +87,7 @@ const SignedInCheckout = observer(function SignedInCheckout({ visit }: { visit?:
       <StandardContentScreenHeavyTitle
         title={title()}
         paddingBottom="xLrg"
-        footer={<UniversalShopCheckoutFooter />}
+        footer={<UniversalShopCheckoutFooter onCartChange={load} />}
       >
         {isFrameDrawn && <CheckoutSections />}
       </StandardContentScreenHeavyTitle>

@@ -7,7 +7,14 @@ import { UniversalShopStdFooterButton } from '../cards/UniversalShopStdFooterBut
 import { isReadyForCheckout } from '../cart/cartItemTexts'
 import { useUniversalShopContext } from '../shopStores'
 
-export const UniversalShopCheckoutFooter = observer(function UniversalShopCheckoutFooter() {
+interface UniversalShopCheckoutFooterProps {
+  /** The cart has been found to be another than the one on the screen. */
+  onCartChange: () => void
+}
+
+export const UniversalShopCheckoutFooter = observer(function UniversalShopCheckoutFooter({
+  onCartChange,
+}: UniversalShopCheckoutFooterProps) {
   const { cartStore, checkoutStore } = useUniversalShopContext()
   const { paymentStoreKavu } = useProfileContext()
   const { cart, cartTotal } = cartStore
@@ -20,11 +27,11 @@ export const UniversalShopCheckoutFooter = observer(function UniversalShopChecko
     !checkoutStore.hasCurrentTerms ||
     !checkoutStore.termsAndConditionsConfirmed
 
-  const pay = () => {
+  const pay = async () => {
     const typeId = paymentStoreKavu.selectedPaymentMethodTypeId
     // A purchase that completed while the dialog was open has taken the confirmation with it.
-    if (typeId && checkoutStore.termsAndConditionsConfirmed)
-      checkoutStore.initializeWebviewPayment(typeId, cart)
+    if (!typeId || !checkoutStore.termsAndConditionsConfirmed) return
+    if ((await checkoutStore.initializeWebviewPayment(typeId, cart)) === false) onCartChange()
   }
 
   return (

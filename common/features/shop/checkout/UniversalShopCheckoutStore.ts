@@ -190,10 +190,11 @@ export class UniversalShopCheckoutStore implements PersistableStore {
     )
   }
 
+  /** False when the cart is another than the one that the guest has confirmed. */
   async initializeWebviewPayment(paymentMethodTypeId: string, confirmedCart = this.cartStore.cart) {
     const addressId = this.selectedAddress?.id
     // The address that is being removed may be the selected one.
-    if (!addressId || this.removingAddress || this.checkingOut || this.pendingPayment) return
+    if (!addressId || this.removingAddress || this.checkingOut || this.pendingPayment) return undefined
     this.checkingOut = true
     const isWanted = this.paymentStarts.watch()
     const payment = await answerOrToast(
@@ -218,6 +219,7 @@ export class UniversalShopCheckoutStore implements PersistableStore {
       ]
       this.isWebviewVisible = true
     })
+    return payment !== false
   }
 
   /** However many ask, only one of them hears what came of the payment; the others get nothing. */
@@ -303,7 +305,6 @@ export class UniversalShopCheckoutStore implements PersistableStore {
       return (await kavuMutate({ mutation: ShopInitializeWebviewPaymentDocument, variables: { input } }))
         .payment
     }
-    this.loadGeneralTermsAndConditions()
     // Where nothing is left to pay for, the screen says so.
     if (isReadyForCheckout(cart)) sayCartChanged(cart)
     return false
