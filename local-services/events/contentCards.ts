@@ -1,12 +1,19 @@
 import type { LanguageCode } from 'common/base/settings/SettingsTree'
 import { GUEST_ID } from '../graphql/accounts/seedAccounts'
+import { winterOrSummer } from '../graphql/live/statuses'
+import { localNow } from '../localTime'
 
 const HOUR = 3600
+const WALKS = {
+  summer: { term: 'Trails', category: 'hike-trail' },
+  winter: { term: 'Winter', category: 'winter-hiking-trail' },
+}
 
 /** In the form in which the engagement service delivers its cards: what the app needs to know stands as text in `extras`. */
 export function contentCards(userId: string | null, language: LanguageCode, origin: string) {
   const now = Math.floor(Date.now() / 1000)
   const text = (en: string, de: string) => ({ en, de })[language]
+  const walks = WALKS[winterOrSummer(localNow())]
 
   const cards = [
     {
@@ -14,11 +21,11 @@ export function contentCards(userId: string | null, language: LanguageCode, orig
       created: now - 2 * HOUR,
       title: text('Early light at the lake', 'Morgenlicht am See'),
       cardDescription: text(
-        'The first cable car leaves at 6:30 this week. Be at the lake before the wind is.',
-        'Diese Woche fährt die erste Bahn um 6.30 Uhr. Sei vor dem Wind am See.',
+        'The bus to the lake runs every half hour. Be there before the wind is.',
+        'Der Bus zum See fährt jede halbe Stunde. Sei vor dem Wind da.',
       ),
-      image: `${origin}/images/card-lake-walk?w=750&h=420&category=hike-trail`,
-      url: 'explore/search?term=Trails',
+      image: `${origin}/images/card-lake-walk?w=750&h=420&category=${walks.category}`,
+      url: `explore/search?term=${walks.term}`,
       domain: text('Find a trail', 'Weg finden'),
       extras: {
         data: JSON.stringify({
