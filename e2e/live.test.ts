@@ -1,7 +1,7 @@
 import type { LiveGetWeatherQuery } from 'common/backend/operations.generated'
 import type { Page } from 'playwright-core'
 import { localNow } from '../local-services/localTime'
-import { createPhone, openTab, playOnDevice, shown } from './phone'
+import { createPhone, leaveAndReturn, openTab, playOnDevice, shown } from './phone'
 
 const phone = createPhone()
 
@@ -86,6 +86,11 @@ test('only a landing that is in front is kept fresh, and one answer serves all i
   while ((await timesAsked('SlopeMapGetLiveData')) < 2) await page.waitForTimeout(100)
   await page.waitForTimeout(500)
   expect(await asked()).toEqual([1, 1, 2])
+
+  await leaveAndReturn(page)
+  while ((await timesAsked('SlopeMapGetLiveData')) < 3) await page.waitForTimeout(100)
+  await page.waitForTimeout(500)
+  expect(await asked()).toEqual([2, 2, 3])
 })
 
 test.each([{ status: 503 }, { data: { landing: null } }])(
