@@ -53,6 +53,23 @@ test.each([
   expect(found).toEqual(rows)
 })
 
+test.each([
+  ['2026-07-14 12:29', ['walk 10:00', 'concert 11:00', 'film 12:00', 'party 12:00']],
+  ['2026-07-14 12:30', ['film 12:00', 'party 12:00', 'concert 20:00']],
+])('at %s one can still go to %j', (now, rows) => {
+  const today = [
+    { id: 'walk', occurrences: [occurrence('2026-07-14 10:00:00', '12:30:00')] },
+    {
+      id: 'concert',
+      occurrences: [occurrence('2026-07-14 11:00', '12:30'), occurrence('2026-07-14 20:00', '22:00')],
+    },
+    event('film', '2026-07-14 12:00'),
+    lasting('party', '2026-07-14 12:00', '2026-07-15 03:00'),
+  ] as ExploreContentEvent[]
+  const found = expandedEventsForDateRange(today, '2026-07-14', '2026-07-14', now)
+  expect(found.map(({ id, occurrence: { startTime } }) => `${id} ${startTime?.slice(0, 5)}`)).toEqual(rows)
+})
+
 test('what ends today lies ahead until the day ends where the event is', () => {
   jest.useFakeTimers({ now: new Date('2026-07-14T21:59:00Z') })
   const days = ['2026-07-13', '2026-07-14 08:00', '2026-07-15', ''].map(start => occurrence(start))

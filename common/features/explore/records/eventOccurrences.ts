@@ -27,17 +27,18 @@ function lastDayOf({ startDate, startTime, endDate, endTime }: EventOccurrence) 
 
 /**
  * One row for each day of the range on which an event begins, in the order of time. What began earlier and goes on
- * stands at the first day.
+ * stands at the first day. What has ended by the given minute ("2026-07-14 18:30") is left out.
  */
 export function expandedEventsForDateRange<
   Event extends ExploreContentItem & { occurrences?: EventOccurrence[] },
->(events: Event[], startDay: string, endDay: string): EventRow<Event>[] {
+>(events: Event[], startDay: string, endDay: string, now = ''): EventRow<Event>[] {
   if (!isDay(startDay) || !isDay(endDay)) return []
   return events
     .flatMap(event =>
       firstOfEachDay(
         (event.occurrences ?? [])
           .filter(one => one.startDate && one.startDate <= endDay && startDay <= lastDayOf(one))
+          .filter(one => now < endOf(one))
           .map(occurrence => ({ ...event, day: laterDay(occurrence.startDate ?? '', startDay), occurrence })),
       ),
     )
@@ -91,6 +92,12 @@ function endTimeOf(occurrence: EventOccurrence) {
   const end = timeOf(occurrence.endTime)
   const isMoment = end === timeOf(occurrence.startTime) && lastDayOf(occurrence) === occurrence.startDate
   return isMoment ? '' : end
+}
+
+/** The last minute of its last day where nobody has told the end, or where it ends at night. */
+function endOf(occurrence: EventOccurrence) {
+  const end = endTimeOf(occurrence)
+  return `${lastDayOf(occurrence)} ${end > timeOf(occurrence.startTime) ? end : '24:00'}`
 }
 
 /** "18:00 - 20:00" */

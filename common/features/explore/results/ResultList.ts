@@ -1,3 +1,4 @@
+import { momentTz } from 'common/base/dateTime/momentTz'
 import { compareShallow, computed } from 'mobx'
 import type { TableBookingStoreBase } from '../booking/TableBookingStoreBase'
 import type { ExploreFilterStoreBase } from '../filters/ExploreFilterStoreBase'
@@ -33,7 +34,8 @@ export class ResultList {
     )
     if (!this.hasOnlyEvents) return results
     const { startDate, endDate } = this.search.filterStore.eventDays
-    return expandedEventsForDateRange(results, startDate, endDate)
+    // In the evening, the list begins with what one can still go to.
+    return expandedEventsForDateRange(results, startDate, endDate, momentTz().format('YYYY-MM-DD HH:mm'))
   }
 
   get hasOnlyEvents() {
