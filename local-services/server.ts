@@ -57,6 +57,8 @@ export async function startServer({ port = 0, host = '127.0.0.1', webBuild }: Op
       outgoing.writeHead(500).end()
     }
   })
+  // An app that was busy for seconds would send its next request through a connection that has just been closed.
+  server.keepAliveTimeout = 0
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject)
     server.listen(port, host, resolve)
