@@ -141,7 +141,7 @@ export class ExploreContentStoreBase {
   }
 
   /** Moves on every five minutes, unlike the clock that it is read from. */
-  @computed private get referenceDateTime() {
+  @computed get referenceDateTime() {
     return this.timeStore.referenceDateTime
   }
 

@@ -6,7 +6,10 @@ import * as filters from '../filters/resultFilters'
 import { allowTourFiltersForPOIs } from '../filters/resultOptions'
 import { type ExploreContentItem, isExploreContentTour } from '../records/ExploreContent'
 import type { ExploreContentStoreBase } from '../records/ExploreContentStoreBase'
-import { expandedEventsForDateRange } from '../records/eventOccurrences'
+import {
+  expandedEventsForDateRange,
+  isExploreContentEventSpecificOccurrence,
+} from '../records/eventOccurrences'
 import type { SearchTermMapEntry } from '../search/SearchTermMapStore'
 
 /** The last search, and the stores that its list depends on. */
@@ -18,6 +21,18 @@ export interface FinishedSearch {
   contentStore: ExploreContentStoreBase
 }
 
+/** As time goes by, the rows of events are made anew, mostly to the same effect. */
+const areSameRows = (old: ExploreContentItem[], next: ExploreContentItem[]) =>
+  old.length === next.length && old.every((row, position) => isSameRow(row, next[position]))
+
+const isSameRow = (old: ExploreContentItem, next?: ExploreContentItem) =>
+  old === next ||
+  (!!next &&
+    isExploreContentEventSpecificOccurrence(old) &&
+    isExploreContentEventSpecificOccurrence(next) &&
+    old.occurrence === next.occurrence &&
+    old.day === next.day)
+
 /** What of the results shows, and in which order. */
 export class ResultList {
   constructor(private search: FinishedSearch) {}
@@ -28,14 +43,16 @@ export class ResultList {
   }
 
   /** Before filters: an event once for each of its days. */
-  @computed get rows(): ExploreContentItem[] {
+  @computed({ equals: areSameRows }) get rows(): ExploreContentItem[] {
     const results = (this.search.searchResults ?? []).filter(
       ({ contentType }) => contentType !== 'info-content',
     )
     if (!this.hasOnlyEvents) return results
-    const { startDate, endDate } = this.search.filterStore.eventDays
+    const { filterStore, contentStore } = this.search
+    const { startDate, endDate } = filterStore.eventDays
     // In the evening, the list begins with what one can still go to.
-    return expandedEventsForDateRange(results, startDate, endDate, momentTz().format('YYYY-MM-DD HH:mm'))
+    const now = momentTz(contentStore.referenceDateTime).format('YYYY-MM-DD HH:mm')
+    return expandedEventsForDateRange(results, startDate, endDate, now)
   }
 
   get hasOnlyEvents() {

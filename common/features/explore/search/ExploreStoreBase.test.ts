@@ -330,6 +330,22 @@ describe('the list', () => {
     expect(days()).toEqual(['2026-07-17', '2026-07-18'])
   })
 
+  test('lets go of an event when it has ended, and is the same list until then', async () => {
+    const event = (id: string, endTime: string) =>
+      record(id, {
+        contentType: 'event',
+        occurrences: [{ startDate: '2026-07-14', startTime: '09:00', endTime }],
+      })
+    const store = createStore([event('Walk', '12:00'), event('Market', '18:00')])
+    store.searchTermMapStore.map = [{ terms: ['Events'], contentType: 'event' }]
+    await search(store, 'Events')
+    const shown: (string[] | undefined)[] = []
+    const stop = autorun(() => shown.push(idsOf(store.filteredSearchResults)))
+    for (const time of ['11:30', '12:00']) timeStore.setCurrentDateTime(`2026-07-14T${time}:00+02:00`)
+    stop()
+    expect(shown).toEqual([['Walk', 'Market'], ['Market']])
+  })
+
   test('goes from one search to the next without a state in between', async () => {
     const store = createStore([tour('Ridge', 'hike-trail'), tour('Pass', 'bike-tour'), record('Hut')])
     store.searchTermMapStore.map = [{ terms: ['Biking'], contentType: 'tour', tourType: 'bike-tour' }]
