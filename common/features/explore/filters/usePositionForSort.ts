@@ -19,11 +19,10 @@ export function usePositionForSort() {
     async function findPosition() {
       if (!settingsStore.hasLocationPermission) await settingsStore.requestLocationPermission()
       const mayLocate = settingsStore.hasLocationPermission
-      const position = mayLocate && (await locationStore.updateLocation(LONGEST_SEARCH))
-      if (!isSortedByDistance()) return
-      // Set once more, the choice has the list drawn in its new order.
-      filterStore.setSearchSort(position ? 'distance' : filterStore.defaultSortOption)
-      if (mayLocate && !position) {
+      const position = mayLocate && (await locationStore.getLastLocation(LONGEST_SEARCH))
+      if (position || !isSortedByDistance()) return
+      filterStore.setSearchSort(filterStore.defaultSortOption)
+      if (mayLocate) {
         showToastLongCenter(
           t('Explore - Sort by distance - no position', 'Your position could not be found.'),
         )

@@ -18,8 +18,8 @@ import { getMapFeatures, moveCameraTo } from '../map/resultsOnMap'
 import type { ExploreContentItem } from '../records/ExploreContent'
 import type { ExploreContentStoreKavu } from '../records/ExploreContentStoreKavu'
 import { ResultList } from '../results/ResultList'
-import type { SearchTermFeature } from '../searchTerms/searchTermFeatures'
 import { exploreSearchStore } from './ExploreSearchStoreBase'
+import { findResults } from './findResults'
 import type { SearchTermMapEntry, SearchTermMapStore } from './SearchTermMapStore'
 
 /** Long enough for the list to come in before it fills. */
@@ -131,7 +131,7 @@ export class ExploreStoreBase implements PersistableStore {
       const terms = searchProps?.terms ?? [term]
       const feature = this.searchTermFeatureStore.getFeatureForSearchTerms(terms)
       await this.showResults(
-        signal => this.findResults(searchProps, feature, signal),
+        signal => findResults(this.contentStore, { text: term, searchProps, feature }, signal),
         () => {
           this.searchProps = searchProps
           this.searchTermFeatureStore.setCurrentFeatureForSearchTerms(terms)
@@ -174,8 +174,9 @@ export class ExploreStoreBase implements PersistableStore {
 
   setSearchResultsForCurrentTerm() {
     const { searchProps } = this
-    const { currentFeature } = this.searchTermFeatureStore
-    return this.showResults(signal => this.findResults(searchProps, currentFeature, signal))
+    const { currentFeature: feature } = this.searchTermFeatureStore
+    const text = this.searchStore.searchText
+    return this.showResults(signal => findResults(this.contentStore, { text, searchProps, feature }, signal))
   }
 
   async setSearchResultsAsFavorites() {
@@ -275,22 +276,6 @@ export class ExploreStoreBase implements PersistableStore {
       async () => this.contentStore.filterContentByIds(this.favoritesStore.favorites),
       changeAlong,
     )
-  }
-
-  private async findResults(
-    searchProps: SearchTermMapEntry | null,
-    feature: SearchTermFeature | null,
-    signal: AbortSignal,
-  ) {
-    const { contentStore } = this
-    const { searchText } = this.searchStore
-    if (feature?.useSearchTermLayoutsAsContent) {
-      const references = (feature.layouts ?? []).flatMap(({ content }) => content ?? [])
-      return contentStore.filterContentByIds(references.map(({ id }) => id))
-    }
-    return searchProps?.categories || searchProps?.contentType
-      ? contentStore.getContentForSearchTermProps(searchProps, searchText, signal)
-      : contentStore.getResultsForSearchTerm(searchText, undefined, signal)
   }
 
   /**
