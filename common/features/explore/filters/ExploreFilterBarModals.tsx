@@ -20,7 +20,7 @@ export const ExploreFilterBarModals = observer(function ExploreFilterBarModals()
   const { exploreStore } = useExploreContext()
   const hasResults = exploreStore.searchResults !== null
   const hasTours = exploreStore.searchResultsHaveTours
-  const hasLengths = exploreStore.resultCounts.toursToNarrow.length > 0
+  const hasLengths = exploreStore.filteredResultsAsCurrentTourType.length > 0
 
   // The chip stands without such tours too; its press must not open the sheet over some later results.
   const { filterStore } = exploreStore

@@ -81,8 +81,32 @@ export class ExploreStoreBase implements PersistableStore {
     return this.resultCounts.filterBar.hasBookATable
   }
 
+  get searchResultsHaveGastroOrdering() {
+    return this.resultCounts.filterBar.hasGastroOrdering
+  }
+
   get searchResultsHaveTours() {
     return this.resultList.hasTours
+  }
+
+  get searchResultsAreOnlyEvents() {
+    return this.resultList.hasOnlyEvents
+  }
+
+  get tourResults() {
+    return this.resultList.tours
+  }
+
+  get filteredResultsAsCurrentTourType() {
+    return this.resultCounts.toursToNarrow
+  }
+
+  get searchResultsCategoriesWithCounts() {
+    return this.resultCounts.options.categories
+  }
+
+  get searchResultsTagsWithCounts() {
+    return this.resultCounts.options.additionalFilters
   }
 
   get searchResultsTourDifficultiesWithCounts() {

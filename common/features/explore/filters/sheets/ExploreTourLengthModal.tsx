@@ -22,8 +22,7 @@ function within(bounds: Range, saved: Range | null) {
 
 /** Needs at least one tour. */
 export const ExploreTourLengthModal = observer(function ExploreTourLengthModal() {
-  const { filterStore, resultCounts } = useExploreContext().exploreStore
-  const tours = resultCounts.toursToNarrow
+  const { filterStore, filteredResultsAsCurrentTourType: tours } = useExploreContext().exploreStore
   const { sheet, closing } = useSheet(
     filterStore.searchTourLengthModalVisible,
     filterStore.setSearchTourLengthModalVisible,
