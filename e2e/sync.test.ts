@@ -39,9 +39,14 @@ const settled = (time: number) => new Promise(resolve => setTimeout(resolve, tim
 
 test('the app refreshes itself at the start, at each return and when somebody signs in', async () => {
   const page = await phone.openApp()
-  await page.getByText('For you').first().waitFor({ state: 'attached' })
-  expect(await askedFor()).toEqual([])
   await expectRequests(sync)
+  // The first second belongs to the screens, and to what the phone has kept.
+  const beginnings = await page.evaluate<number[]>(`
+    performance.getEntriesByType('resource')
+      .filter(({ name }) => name.includes('/versions/'))
+      .map(({ startTime }) => startTime)
+  `)
+  expect(beginnings[0]).toBeGreaterThan(1000)
 
   await leaveAndReturn(page)
   await expectRequests(sync)
