@@ -220,6 +220,23 @@ test('a restart at the payment page says what is known: nothing yet, or that the
   await shown(page, /^Your shopping cart is currently empty/).waitFor()
 })
 
+test('an order that comes while the guest fills in a form elsewhere takes nothing from it', async () => {
+  const { page } = await openCheckout()
+  await payUnnoticed(page, UNDECIDED)
+  await button(page, 'Close').click()
+  await follow(page, 'profile/membership/activate/gaeste-der-lorvent')
+  const code = page.getByLabel('Activation code')
+  await code.fill('TLV-7777')
+  await phone.planAnswer(POLL, {})
+  await waitForPaidOrder(page)
+
+  await button(page, 'Back').click()
+  await code.waitFor()
+  expect(await code.inputValue()).toBe('TLV-7777')
+  await openTab(page, 'Shop')
+  await shown(page, 'Tickets and passes').waitFor()
+})
+
 test('a cart that another phone has changed is shown again before anything is paid', async () => {
   const { page, ask } = await openCheckout()
   await page.getByRole('checkbox').check()

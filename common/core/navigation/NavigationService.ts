@@ -61,6 +61,14 @@ export function popToTop() {
   if (navigator?.canGoBack()) navigator.dispatch(StackActions.popToTop())
 }
 
+/** Of the tab in which the screen is open, whichever tab is in front. */
+export function popToTopFrom(screen: string) {
+  const stack = navigator
+    ?.getRootState()
+    ?.routes.find(({ state }) => state?.routes.some(({ name }) => name === screen))?.state
+  if (stack?.index) navigator?.dispatch({ ...StackActions.popToTop(), target: stack.key })
+}
+
 export interface ScreenInTab {
   screen?: string
   params?: Params

@@ -12,7 +12,7 @@ jest.mock('common/backend/kavuMutate', () => ({ kavuMutate: jest.fn() }))
 jest.mock('common/backend/kavuQuery', () => ({ kavuQuery: jest.fn() }))
 jest.mock('common/core/navigation/NavigationService', () => ({
   navigateToProfileScreen: jest.fn(),
-  popToTop: jest.fn(),
+  popToTopFrom: jest.fn(),
 }))
 jest.mock('common/platform/messages/toast', () => ({ showToast: jest.fn() }))
 jest.mock('common/platform/messages/alertDialog', () => ({ showAlertDialog: jest.fn() }))

@@ -1,5 +1,5 @@
 import { showToastLongCenter } from 'common/core/feedback/toasts'
-import { navigateToProfileScreen, popToTop } from 'common/core/navigation/NavigationService'
+import { navigateToProfileScreen, popToTopFrom } from 'common/core/navigation/NavigationService'
 import type { ProfileTransactionsStore } from 'common/features/profile/orders/ProfileTransactionsStore'
 import { t } from 'i18next'
 import { runInAction } from 'mobx'
@@ -37,13 +37,14 @@ export function createPaymentFlow({ checkoutStore, cartStore, transactionsStore 
     runInAction(() => {
       checkoutStore.completeWebviewPurchase()
       cartStore.clearCart()
-      // A checkout that stays open in another tab has to say that nothing is left to pay for.
+      // A cart that stays open has to say that it is empty now.
       cartStore.load()
       transactionsStore.expectOrder(orderId)
       checkoutStore.clearWebviewData()
       // A second one that had begun was for the same cart.
       checkoutStore.setPaymentAside()
-      popToTop()
+      // In another tab the guest may be filling in a form, or showing a code.
+      popToTopFrom('UniversalShopCheckout')
       if (orderId) navigateToProfileScreen('ProfileTransactionDetails', { id: orderId })
       else navigateToProfileScreen('ProfileTransactionsList')
     })
