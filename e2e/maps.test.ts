@@ -1,6 +1,6 @@
 import type { Map as BrowserMap, GeoJSONSource } from 'maplibre-gl'
 import type { Page } from 'playwright-core'
-import { createPhone, leaveAndReturn, playOnDevice } from './phone'
+import { createPhone, follow, leaveAndReturn, playOnDevice } from './phone'
 
 const phone = createPhone()
 
@@ -71,6 +71,31 @@ test.each(['Restaurants', 'Hiking'])('marker, card and camera of %s stay in step
   await page.evaluate(onMap(`void (window.context = map.getCanvas().getContext('webgl2'))`))
   await page.getByRole('button', { name: 'Close', exact: true }).click()
   await page.waitForFunction('window.context.isContextLost()')
+})
+
+test('a card stays in front when a new position changes the order', async () => {
+  const page = await phone.openApp()
+  const moveTo = async (latitude: number, longitude: number) => {
+    await playOnDevice(page, 'setPosition', latitude, longitude)
+    await leaveAndReturn(page)
+  }
+  await playOnDevice(page, 'setPermission', 'location', 'granted')
+  await moveTo(46.5, 9.85)
+  await follow(page, 'explore/search?term=Restaurants&sortBy=distance&openInMap=true')
+  const first = await selectionOtherThan(page, '')
+  await page.mouse.move(200, 750)
+  await page.mouse.wheel(354, 0)
+  const second = await selectionOtherThan(page, first)
+
+  const inFront = `document.elementFromPoint(200, 720)?.closest('[role=button]')?.innerText`
+  const before = (await page.evaluate(inFront)) as string
+  const [name] = before.split('\n')
+  await moveTo(46.45, 9.95)
+  // The same card, with another distance.
+  await page.waitForFunction(
+    `${inFront}?.startsWith(${JSON.stringify(name)}) && ${inFront} !== ${JSON.stringify(before)}`,
+  )
+  await page.waitForFunction(onMap(`${SELECTED} === ${JSON.stringify(second)}`))
 })
 
 test('the position needs the permission, and then draws the camera', async () => {

@@ -8,10 +8,11 @@ import { Body } from 'common/theme/typography'
 import { useThemeSpaceSize } from 'common/theme/useTheme'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
-import { type Ref, useImperativeHandle, useRef } from 'react'
+import { type Ref, type RefObject, useEffect, useImperativeHandle, useRef } from 'react'
 import { type FlatList, View } from 'react-native'
 import type { ExploreContentItem } from '../records/ExploreContent'
 import { SEARCH_RESULT_CAROUSEL_WIDTH } from '../results/cards/searchResultSizes'
+import { isSameRow } from '../results/ResultList'
 import { useRenderResult } from '../results/useRenderResult'
 import { useCardSelection } from './useCardSelection'
 
@@ -31,6 +32,7 @@ export const ResultsCarousel = observer(function ResultsCarousel({
   const renderResult = useRenderResult(openDetails, true)
   const list = useRef<FlatList<ExploreContentItem>>(null)
   const { headFor, onCardInFront } = useCardSelection(index => exploreStore.setSelectedCarouselIdx(index))
+  useSameCardInFront(list)
 
   useImperativeHandle(ref, () => ({
     bringCard(id) {
@@ -55,6 +57,23 @@ export const ResultsCarousel = observer(function ResultsCarousel({
     />
   )
 })
+
+/** The guest may look at a card while events end, or a new position changes the order. For observers. */
+function useSameCardInFront(list: RefObject<FlatList<ExploreContentItem> | null>) {
+  const { exploreStore } = useExploreContext()
+  const results = exploreStore.filteredSearchResults
+  const lastResults = useRef(results)
+  useEffect(() => {
+    const index = exploreStore.selectedCarouselIdx
+    const inFront = lastResults.current[index]
+    lastResults.current = results
+    if (!inFront || inFront.id === results[index]?.id) return
+    const newIndex = results.findIndex(result => isSameRow(inFront, result))
+    if (newIndex >= 0) list.current?.scrollToIndex({ index: newIndex, animated: false })
+    // Where it is gone, the map goes to the one in its place.
+    exploreStore.setSelectedCarouselIdx(newIndex >= 0 ? newIndex : index)
+  }, [results, exploreStore, list])
+}
 
 const Card = styled(View)(
   { alignItems: 'center', justifyContent: 'center' },

@@ -25,7 +25,7 @@ export interface FinishedSearch {
 const areSameRows = (old: ExploreContentItem[], next: ExploreContentItem[]) =>
   old.length === next.length && old.every((row, position) => isSameRow(row, next[position]))
 
-const isSameRow = (old: ExploreContentItem, next?: ExploreContentItem) =>
+export const isSameRow = (old: ExploreContentItem, next?: ExploreContentItem) =>
   old === next ||
   (!!next &&
     isExploreContentEventSpecificOccurrence(old) &&
