@@ -220,19 +220,21 @@ test('a restart at the payment page says what is known: nothing yet, or that the
   await shown(page, /^Your shopping cart is currently empty/).waitFor()
 })
 
-test('an order that comes while the guest fills in a form elsewhere takes nothing from it', async () => {
+test('an order that comes while the guest activates a card elsewhere takes nothing from them', async () => {
   const { page } = await openCheckout()
   await payUnnoticed(page, UNDECIDED)
   await button(page, 'Close').click()
   await follow(page, 'profile/membership/activate/gaeste-der-lorvent')
-  const code = page.getByLabel('Activation code')
-  await code.fill('TLV-7777')
-  await phone.planAnswer(POLL, {})
+  await page.getByLabel('Activation code').fill('TLV-7777')
+  await button(page, 'Number of nights: more').click()
+  await button(page, 'Activate').click()
+  await shown(page, /TLV-7777 is now activated/).waitFor()
+  await Promise.all([
+    page.waitForRequest(request => !!request.postData()?.includes('GetOrderDetails')),
+    phone.planAnswer(POLL, {}),
+  ])
+  await button(page, 'Close').click()
   await waitForPaidOrder(page)
-
-  await button(page, 'Back').click()
-  await code.waitFor()
-  expect(await code.inputValue()).toBe('TLV-7777')
   await openTab(page, 'Shop')
   await shown(page, 'Tickets and passes').waitFor()
 })

@@ -1,4 +1,5 @@
 import { useReactiveVar } from '@apollo/client'
+import { useNavigation } from '@react-navigation/native'
 import type { MembershipDefinitionFragment } from 'common/backend/operations.generated'
 import { FullWidthButton } from 'common/components/buttons/FullWidthButton'
 import { ScreenFooterContainer } from 'common/components/layout'
@@ -35,6 +36,7 @@ export const MembershipActivateFooter = observer(function MembershipActivateFoot
   const offline = useMembershipClaimOfflineCodeWithErrorHandling(membershipProgramId, id, code, formStore)
   const application = useMembershipSubmiApplicationWithErrorHandling(membershipProgramId, id, formStore)
 
+  const navigation = useNavigation()
   const [openModal, setOpenModal] = useState<'success' | 'failure'>()
   // Both stay while their modal slides out.
   const [claimedCode, setClaimedCode] = useState('')
@@ -70,7 +72,8 @@ export const MembershipActivateFooter = observer(function MembershipActivateFoot
 
   const onSuccessModalHide = () => {
     clearFormAndModals()
-    if (!isOffline) navigateBack()
+    // The receipt of a purchase may have come to lie on the form.
+    if (!isOffline && navigation.isFocused()) navigateBack()
   }
 
   return (
