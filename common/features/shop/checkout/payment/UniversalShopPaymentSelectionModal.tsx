@@ -39,7 +39,11 @@ export const UniversalShopPaymentSelectionModal = observer(function UniversalSho
   }
 
   return (
-    <FullScreenModal isVisible={isVisible} onModalHide={() => setPicked(undefined)}>
+    <FullScreenModal
+      isVisible={isVisible}
+      onRequestClose={hideModal}
+      onModalHide={() => setPicked(undefined)}
+    >
       <ModalHeader hideModal={hideModal} noShadow />
       <PaymentSelectionGroup selectedPaymentMethodType={pending} onPaymentMethodTypeSelected={pick} />
       <UniversalShopPaymentSelectionModalFooter onSubmit={save} onCancel={hideModal} />
