@@ -33,7 +33,7 @@ export function KavuTabNavigator({
   initialRouteName = 'Explore',
 }: KavuTabNavigatorProps) {
   const { appBackgroundColor, white } = useThemeColors()
-  const tabMap = { ...baseTabMap, ...customTabMap }
+  const tabMap: TabMap = { ...baseTabMap, ...customTabMap }
   return (
     <Tab.Navigator
       initialRouteName={initialRouteName}

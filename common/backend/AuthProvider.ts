@@ -1,7 +1,8 @@
 import { delay } from 'common/base/delay'
 
 /** A link of the app, a route, a web page, or the empty text for nowhere. */
-export type LoginRedirectTarget = string | { routeName: string; params?: object } | { url: string }
+export type LoginRedirectTarget =
+  string | { routeName: keyof ReactNavigation.RootParamList; params?: object } | { url: string }
 
 interface AuthStore {
   /** Without a value while nobody is signed in. */

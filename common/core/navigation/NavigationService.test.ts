@@ -78,18 +78,23 @@ test.each([
   [
     'its tab is open',
     0,
-    'Detail',
-    { target: 'stack', payload: { name: 'Detail', params: { id: '1' }, pop: true } },
+    'ExploreInfo',
+    { target: 'stack', payload: { name: 'ExploreInfo', params: { id: '1' }, pop: true } },
   ],
-  ['another tab is open', 1, 'Detail', { payload: { name: 'Explore', params: { screen: 'Detail' } } }],
+  [
+    'another tab is open',
+    1,
+    'ExploreInfo',
+    { payload: { name: 'Explore', params: { screen: 'ExploreInfo' } } },
+  ],
   [
     'its stack does not know it yet',
     0,
-    'Login',
-    { payload: { name: 'Explore', params: { screen: 'Login' } } },
+    'ExploreLogin',
+    { payload: { name: 'Explore', params: { screen: 'ExploreLogin' } } },
   ],
-])('a screen is ordered from the right navigator when %s', (_, index, screen, order) => {
-  const state = { key: 'stack', routeNames: ['Detail'] }
+] as const)('a screen is ordered from the right navigator when %s', (_, index, screen, order) => {
+  const state = { key: 'stack', routeNames: ['ExploreInfo'] }
   navigator.getRootState.mockReturnValueOnce({
     index,
     routes: [

@@ -19,6 +19,7 @@ import {
   type PermissionDeepLinkStore,
   routeAppPermissionDeeplink,
 } from './permissionDeepLink'
+import type { ScreenName } from './RouteTable'
 
 type Navigator = Pick<
   NavigationContainerRef<ParamListBase>,
@@ -27,7 +28,7 @@ type Navigator = Pick<
 type Params = object
 
 /** Where the guest goes after signing in. Links carry only texts, so a record is always the app's own wish. */
-type RedirectTarget = string | { routeName?: string; params?: Params; url?: string }
+type RedirectTarget = string | { routeName?: ScreenName; params?: Params; url?: string }
 
 let navigator: Navigator | undefined
 let exploreStore: ExploreDeepLinkStore | undefined
@@ -46,7 +47,7 @@ export function setNavigatorSettingsStoreRef(store: PermissionDeepLinkStore) {
 }
 
 /** Goes back to the route where it is in the stack already. */
-export function navigate(name: string, params: Params = {}) {
+export function navigate(name: ScreenName, params: Params = {}) {
   navigator?.dispatch(CommonActions.navigate(name, { ...params }, { pop: true }))
 }
 
@@ -62,7 +63,7 @@ export function popToTop() {
 }
 
 /** Of the tab in which the screen is open, whichever tab is in front. */
-export function popToTopFrom(screen: string) {
+export function popToTopFrom(screen: ScreenName) {
   const stack = navigator
     ?.getRootState()
     ?.routes.find(({ state }) => state?.routes.some(({ name }) => name === screen))?.state
@@ -89,8 +90,8 @@ export function orderForOpenTab(tab: string, { screen, params, path }: ScreenInT
 }
 
 const navigateInTab =
-  (tab: string) =>
-  (screen: string, params: Params = {}) => {
+  (tab: ScreenName) =>
+  (screen: ScreenName, params: Params = {}) => {
     const order = orderForOpenTab(tab, { screen, params })
     if (order) navigator?.dispatch(order)
     // A tab that was never open gets its first screen below, so that the way back stays in it.
@@ -106,7 +107,7 @@ export const navigateToShopScreen = navigate
 export const navigateToLoyaltyShopScreen = navigate
 
 /** Opens the route anew, also when it is in the stack already. */
-export function pushScreen(name: string, id: string) {
+export function pushScreen(name: ScreenName, id: string) {
   navigator?.dispatch(StackActions.push(name, { id }))
 }
 

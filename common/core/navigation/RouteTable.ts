@@ -12,3 +12,8 @@ export interface RouteEntry {
 
 /** Route names and what they show. The same table feeds a tab's stack and its links. */
 export type RouteTable = Record<string, RouteEntry>
+
+/** By this a table tells the compiler its names, which then refuses to navigate to a misspelt one. */
+export type ScreensOf<Table> = Record<keyof Table & string, object | undefined>
+
+export type ScreenName = keyof ReactNavigation.RootParamList

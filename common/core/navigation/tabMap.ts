@@ -1,6 +1,7 @@
 import type { LanguageCode } from 'common/base/settings/SettingsTree'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 import type { ReactNode } from 'react'
+import type { ScreensOf } from './RouteTable'
 
 export interface TabMapEntry {
   text: Partial<Record<LanguageCode, string>>
@@ -12,7 +13,7 @@ export interface TabMapEntry {
 export type TabMap = Record<string, TabMapEntry>
 
 /** An edition replaces whole entries. */
-export const baseTabMap: TabMap = {
+export const baseTabMap = {
   Explore: { text: { en: 'Explore', de: 'Entdecken' }, icon: 'compass-direction' },
   Shop: { text: { en: 'Shop', de: 'Shop' }, icon: 'cart' },
   Dev: { text: { en: 'Dev', de: 'Dev' }, icon: 'search' },
@@ -20,4 +21,10 @@ export const baseTabMap: TabMap = {
   Profile: { text: { en: 'Profile', de: 'Profil' }, icon: 'user' },
   Live: { text: { en: 'Live', de: 'Live' }, icon: 'mountains' },
   Components: { text: { en: 'Components', de: 'Bausteine' }, icon: 'book-code' },
+} satisfies TabMap
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends ScreensOf<typeof baseTabMap> {}
+  }
 }

@@ -1,12 +1,12 @@
 import { createKavuStackNavigator } from 'common/core/navigation/createKavuStackNavigator'
 import type { TabPathConfig } from 'common/core/navigation/getLinkingConfig'
-import type { RouteTable } from 'common/core/navigation/RouteTable'
+import type { RouteTable, ScreensOf } from 'common/core/navigation/RouteTable'
 import { membershipOfferScreens } from 'common/features/membership/membershipNavigation'
 import { transportTimetableScreens } from 'common/features/transport-timetable/transportTimetableScreens'
 
 const LANDING = 'ExploreLanding'
 
-export const exploreScreens: RouteTable = {
+export const exploreScreens = {
   [LANDING]: { screen: () => require('./feed/ExploreLanding').ExploreLanding, path: '' },
   ExplorePOIOpeningHours: {
     screen: () => require('./openingHours/ExplorePOIOpeningHours').ExplorePOIOpeningHours,
@@ -41,7 +41,7 @@ export const exploreScreens: RouteTable = {
     screen: () => require('common/features/login/entry/LoginScreen').LoginScreen,
     path: 'login/:redirectAfterLogin',
   },
-}
+} satisfies RouteTable
 
 export const kavuExploreScreens: RouteTable = {
   ...exploreScreens,
@@ -64,3 +64,9 @@ export const kavuExplorePathConfig = (extraScreens: RouteTable = {}): { Explore:
     screens: withExtras(extraScreens),
   },
 })
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends ScreensOf<typeof exploreScreens> {}
+  }
+}

@@ -1,11 +1,11 @@
 import { createKavuStackNavigator } from 'common/core/navigation/createKavuStackNavigator'
 import type { TabPathConfig } from 'common/core/navigation/getLinkingConfig'
-import type { RouteTable } from 'common/core/navigation/RouteTable'
+import type { RouteTable, ScreensOf } from 'common/core/navigation/RouteTable'
 import { transportTimetableScreens } from 'common/features/transport-timetable/transportTimetableScreens'
 
 const LANDING = 'LiveLanding'
 
-const liveScreens: RouteTable = {
+const liveScreens = {
   [LANDING]: { screen: () => require('./landing/LiveLanding').LiveLanding, path: '' },
   WeatherDetailScreen: {
     screen: () => require('./weather/station/WeatherStationDetailScreen').WeatherStationDetailScreen,
@@ -37,7 +37,7 @@ const liveScreens: RouteTable = {
     screen: () => require('common/features/explore/detail/ExploreInfoScreen').ExploreInfoScreen,
     path: 'info/:id',
   },
-}
+} satisfies RouteTable
 
 const kavuLiveScreens: RouteTable = { ...liveScreens, ...transportTimetableScreens }
 
@@ -46,4 +46,10 @@ export const liveStackNavigator = () =>
 
 export const kavuLivePathConfig: { Live: TabPathConfig } = {
   Live: { path: 'live', initialRouteName: LANDING, screens: kavuLiveScreens },
+}
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends ScreensOf<typeof liveScreens> {}
+  }
 }

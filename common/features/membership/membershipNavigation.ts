@@ -1,7 +1,7 @@
-import type { RouteTable } from 'common/core/navigation/RouteTable'
+import type { RouteTable, ScreensOf } from 'common/core/navigation/RouteTable'
 
 /** The guest's own cards, in the profile tab. */
-export const membershipScreens: RouteTable = {
+export const membershipScreens = {
   MembershipActivate: {
     screen: () => require('./activation/MembershipActivateScreen').MembershipActivateScreen,
     path: 'membership/activate/:id',
@@ -30,10 +30,10 @@ export const membershipScreens: RouteTable = {
     screen: () => require('./programs/MembershipProgramLandingScreen').MembershipProgramLandingScreen,
     path: 'membership/:id',
   },
-}
+} satisfies RouteTable
 
 /** What staff do with the cards of guests, in the profile tab. */
-export const membershipAdminScreens: RouteTable = {
+export const membershipAdminScreens = {
   MembershipAdmin: {
     screen: () => require('./staff/MembershipAdminScreen').MembershipAdminScreen,
     path: 'membership-admin',
@@ -55,10 +55,10 @@ export const membershipAdminScreens: RouteTable = {
       require('./staff/MembershipAdminMyPermissionListScreen').MembershipAdminMyPermissionListScreen,
     path: 'membership-admin-my-permission-list',
   },
-}
+} satisfies RouteTable
 
 /** In the explore tab, where offers are browsed like all other content. */
-export const membershipOfferScreens: RouteTable = {
+export const membershipOfferScreens = {
   MembershipOffersList: {
     screen: () => require('./offers/MembershipOfferListScreen').MembershipOfferListScreen,
     path: 'membership/offers',
@@ -67,4 +67,13 @@ export const membershipOfferScreens: RouteTable = {
     screen: () => require('./offers/MembershipOfferDetailScreen').MembershipOfferDetailScreen,
     path: 'membership/offer/:id',
   },
+} satisfies RouteTable
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList
+      extends ScreensOf<typeof membershipScreens>,
+        ScreensOf<typeof membershipAdminScreens>,
+        ScreensOf<typeof membershipOfferScreens> {}
+  }
 }

@@ -1,11 +1,11 @@
 import { createKavuStackNavigator } from 'common/core/navigation/createKavuStackNavigator'
 import type { TabPathConfig } from 'common/core/navigation/getLinkingConfig'
-import type { RouteTable } from 'common/core/navigation/RouteTable'
+import type { RouteTable, ScreensOf } from 'common/core/navigation/RouteTable'
 import { membershipAdminScreens, membershipScreens } from 'common/features/membership/membershipNavigation'
 
 const LANDING = 'ProfileLanding'
 
-export const profileScreens: RouteTable = {
+export const profileScreens = {
   ShopTransactions: {
     screen: () => require('./orders/ticketShop/ShopOrdersListScreen').ShopOrdersListScreen,
     path: 'transactions/ticket-shop',
@@ -77,12 +77,12 @@ export const profileScreens: RouteTable = {
     screen: () => require('./orders/details/ProfileTransactionDetails').ProfileTransactionDetails,
     path: 'shop-transaction/:id',
   },
-}
+} satisfies RouteTable
 
 /** All that the tab has while nobody is signed in. */
-export const profileAuthProtectedScreens: RouteTable = {
+export const profileAuthProtectedScreens = {
   [LANDING]: { screen: () => require('./landing/ProfileLanding').ProfileLanding, path: '' },
-}
+} satisfies RouteTable
 
 /** An edition's extra screens replace those of the same name. */
 const kavuProfileScreens = (extraScreens: RouteTable, initialRoute: string): RouteTable => ({
@@ -117,3 +117,11 @@ export const extendedProfilePathConfigMap = (
     screens: kavuProfileScreens(extraScreens, initialRoute),
   },
 })
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList
+      extends ScreensOf<typeof profileScreens>,
+        ScreensOf<typeof profileAuthProtectedScreens> {}
+  }
+}

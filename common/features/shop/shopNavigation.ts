@@ -1,10 +1,10 @@
 import { createKavuStackNavigator } from 'common/core/navigation/createKavuStackNavigator'
 import type { TabPathConfig } from 'common/core/navigation/getLinkingConfig'
-import type { RouteTable } from 'common/core/navigation/RouteTable'
+import type { RouteTable, ScreensOf } from 'common/core/navigation/RouteTable'
 
 const LANDING = 'UniversalShop'
 
-const universalShopScreens: RouteTable = {
+const universalShopScreens = {
   [LANDING]: {
     screen: () => require('./catalog/landing/UniversalShopLanding').UniversalShopLanding,
     path: '',
@@ -38,11 +38,17 @@ const universalShopScreens: RouteTable = {
     screen: () => require('./cart/UniversalShopEditProduct').UniversalShopEditProduct,
     path: 'edit-product/:cartItemId',
   },
-}
+} satisfies RouteTable
 
 export const universalShopStackNavigator = () =>
   createKavuStackNavigator({ commonScreens: universalShopScreens, initialRoute: LANDING })
 
 export const universalShopPathConfig: { Shop: TabPathConfig } = {
   Shop: { path: 'shop', initialRouteName: LANDING, screens: universalShopScreens },
+}
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends ScreensOf<typeof universalShopScreens> {}
+  }
 }

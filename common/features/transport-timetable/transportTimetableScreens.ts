@@ -1,7 +1,7 @@
-import type { RouteTable } from 'common/core/navigation/RouteTable'
+import type { RouteTable, ScreensOf } from 'common/core/navigation/RouteTable'
 
 /** Part of the explore and of the live tab, so that the timetable opens where the guest is. */
-export const transportTimetableScreens: RouteTable = {
+export const transportTimetableScreens = {
   TransportTimetable: {
     screen: () => require('./highlights/TransportTimetable').TransportTimetable,
     path: 'transport-timetable',
@@ -17,4 +17,10 @@ export const transportTimetableScreens: RouteTable = {
       require('./connections/TransportTimetableConnectionDetail').TransportTimetableConnectionDetail,
     path: 'transport-timetable/connections/detail',
   },
+} satisfies RouteTable
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends ScreensOf<typeof transportTimetableScreens> {}
+  }
 }

@@ -7,6 +7,7 @@ import type {
 } from 'common/backend/operations.generated'
 import { commonDateFormat } from 'common/base/dateTime/dateFormats'
 import { momentTz } from 'common/base/dateTime/momentTz'
+import type { ScreenName } from 'common/core/navigation/RouteTable'
 import { showAlertDialog } from 'common/platform/messages/alertDialog'
 import type { ThemeColor } from 'common/theme/Theme'
 import { t } from 'i18next'
@@ -24,7 +25,7 @@ export interface MembershipStateOverlay {
   color: ThemeColor | null
 }
 /** The empty text and nothing at all both lead nowhere. */
-export type MembershipDeeplinkTarget = { routeName: string; params: object } | string | undefined
+export type MembershipDeeplinkTarget = { routeName: ScreenName; params: object } | string | undefined
 export type MembershipImageType = 'ACTIVE' | 'DISABLED'
 
 interface CardState {
@@ -104,8 +105,11 @@ const overlayOf = (
       )
     : getStateTextOverlayForApplicationStateType(application)
 
-const toDetail = ({ id }: Definition) => ({ routeName: 'MembershipDetail', params: { id } })
-const toActivation = ({ id }: Definition, membershipProgramId: string) => ({
+const toDetail = ({ id }: Definition): MembershipDeeplinkTarget => ({
+  routeName: 'MembershipDetail',
+  params: { id },
+})
+const toActivation = ({ id }: Definition, membershipProgramId: string): MembershipDeeplinkTarget => ({
   routeName: 'MembershipActivate',
   params: { id, membershipProgramId },
 })

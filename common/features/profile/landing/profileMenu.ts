@@ -1,3 +1,4 @@
+import type { ScreenName } from 'common/core/navigation/RouteTable'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 import { t } from 'i18next'
 import type { ProfileStoreMap } from '../profileStores'
@@ -8,7 +9,7 @@ type MenuStores = Pick<
 >
 
 interface MenuRow {
-  route: string
+  route: ScreenName
   icon: IconGlyphName
   text: () => string
   isOffered?: (stores: MenuStores) => boolean

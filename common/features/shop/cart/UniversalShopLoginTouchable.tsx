@@ -1,12 +1,13 @@
 import { useProfileContext } from 'common/core/contexts/featureContexts'
 import { navigateToUniversalShopScreen } from 'common/core/navigation/NavigationService'
+import type { ScreenName } from 'common/core/navigation/RouteTable'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { KeyValueCard } from '../cards/KeyValueCard'
 
 interface UniversalShopLoginTouchableProps {
   /** Where the guest returns to after signing in. */
-  redirectRouteName: string
+  redirectRouteName: ScreenName
   redirectParams: object
 }
 
