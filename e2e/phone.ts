@@ -1,4 +1,4 @@
-import type { Browser, BrowserContext, Page } from 'playwright-core'
+import type { Browser, Page } from 'playwright-core'
 import { startServer } from '../local-services/server'
 import { openBrowser } from './openBrowser'
 
@@ -30,13 +30,17 @@ interface Start {
 export function createPhone() {
   let server: Awaited<ReturnType<typeof startServer>>
   let browser: Browser
-  let context: BrowserContext | undefined
 
   const receivedRequests = async (): Promise<ReceivedRequest[]> =>
     (await fetch(`${server.url}/control/requests`)).json()
 
   async function describePhone() {
-    const screen = await context?.pages()[0]?.locator('body').ariaSnapshot({ timeout: 5000 })
+    const screen = await browser
+      .contexts()
+      .at(-1)
+      ?.pages()[0]
+      ?.locator('body')
+      .ariaSnapshot({ timeout: 5000 })
     const requests = (await receivedRequests())
       .filter(({ service }) => !['events', 'images', 'map'].includes(service))
       .map(({ operation, status }) => `${operation} (${status ?? 'no answer'})`)
@@ -49,7 +53,7 @@ export function createPhone() {
     Object.assign(globalThis, { describePhone })
   })
   afterEach(async () => {
-    await context?.close()
+    await Promise.all(browser.contexts().map(context => context.close()))
     await fetch(`${server.url}/control/reset`, { method: 'POST' })
     await fetch(`${server.url}/control/answers`, { method: 'DELETE' })
     await fetch(`${server.url}/control/requests`, { method: 'DELETE' })
@@ -61,7 +65,7 @@ export function createPhone() {
 
   return {
     async openApp({ language = 'en-GB', isOnboarded = true, link, hasTouch }: Start = {}): Promise<Page> {
-      context = await browser.newContext({
+      const context = await browser.newContext({
         viewport: { width: 390, height: 844 },
         locale: language,
         hasTouch,

@@ -50,6 +50,29 @@ test('a new name, picture and language outlast the restart and are kept with the
   await button(secondPhone, 'Edit profile').locator('img').waitFor()
 })
 
+test('what one phone changes in the profile outlasts a change on another phone that does not know of it', async () => {
+  const secondPhone = await openProfile()
+  const page = await openProfile()
+  const save = async (on: Page, label: string, text: string) => {
+    await on.getByLabel(label).fill(text)
+    await button(on, 'Save').click()
+    await on.getByText('Your profile has been updated.').waitFor()
+  }
+  await button(page, 'Edit profile').click()
+  await save(page, 'First Name', 'Ladina')
+
+  await phone.planAnswer('UserGetProfile', { times: 1000, status: 500 })
+  await button(secondPhone, 'Edit profile').click()
+  expect(await secondPhone.getByLabel('First Name').inputValue()).not.toBe('Ladina')
+  await save(secondPhone, 'Phone number', '+41790001122')
+  await secondPhone.locator('input[value="Ladina"]').waitFor()
+
+  await phone.planAnswer('UserGetProfile', {})
+  await button(page, 'Back').click()
+  await button(page, 'Edit profile').click()
+  await page.locator('input[value="+41 79 000 11 22"]').waitFor()
+})
+
 test('feedback that could not be sent is still there after a restart', async () => {
   const page = await openProfile()
   await phone.planAnswer('SendUserFeedbackEmail', { times: 1, status: 500 })

@@ -6,34 +6,52 @@ import { StandardTextField } from 'common/components/forms/StandardTextField'
 import { InputFieldScrollViewScreen } from 'common/components/InputFieldScrollScreen/InputFieldScrollViewScreen'
 import { ContentContainer, FooterContainer } from 'common/components/layout'
 import { useGlobalContext, useProfileContext } from 'common/core/contexts/featureContexts'
+import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import type { ProfileChanges } from './UserProfile'
 
 const names = ['firstName', 'lastName', 'phoneNumber', 'displayName'] as const
+type FieldName = (typeof names)[number]
+
+/** A field that the guest has touched. All others follow the profile, also when a newer one arrives. */
+interface Entry {
+  text: string
+  before: string
+}
 
 export const EditProfileScreen = observer(function EditProfileScreen() {
   const { settingsStore } = useGlobalContext()
   const { profileStore } = useProfileContext()
   const { profile, isSavingProfile } = profileStore
   const { fields } = profileStore.config
-  // What the guest has not touched follows the profile, also when a newer one arrives meanwhile.
-  const [typed, setTyped] = useState<ProfileChanges>({})
+  useOnFocusTrueOnce(profileStore.loadProfile)
+  const [typed, setTyped] = useState<Partial<Record<FieldName, Entry>>>({})
 
-  const field = (name: (typeof names)[number]) => ({
-    value: typed[name] ?? profile?.[name] ?? '',
-    onChangeText: (text: string) => setTyped(others => ({ ...others, [name]: text })),
-    editable: !isSavingProfile,
-  })
-  // The phone field offers a "+" to start with, which is no number yet.
-  const toSave = (name: (typeof names)[number]) => {
-    const { value } = field(name)
-    return (name === 'phoneNumber' && value === '+' ? '' : value) || null
+  const field = (name: FieldName) => {
+    const saved = profile?.[name] ?? ''
+    return {
+      value: typed[name]?.text ?? saved,
+      onChangeText: (text: string) =>
+        setTyped(({ [name]: entry, ...others }) => {
+          const before = entry?.before ?? saved
+          return text === before ? others : { ...others, [name]: { text, before } }
+        }),
+      editable: !isSavingProfile,
+    }
   }
-  const hasChanged = names.some(name => toSave(name) !== (profile?.[name] || null))
-  const save = () =>
-    profileStore.saveProfileDetails(Object.fromEntries(names.map(name => [name, toSave(name)])))
+  // Another phone may have changed the rest of the profile meanwhile.
+  const changes: ProfileChanges = {}
+  for (const name of names) {
+    const entry = typed[name]
+    // The phone field offers a "+" to start with, which is no number yet.
+    const text = name === 'phoneNumber' && entry?.text === '+' ? '' : entry?.text
+    if (entry && text !== entry.before) changes[name] = text || null
+  }
+  const save = async () => {
+    if (await profileStore.saveProfileDetails(changes)) setTyped({})
+  }
   const phone = field('phoneNumber')
 
   return (
@@ -43,7 +61,7 @@ export const EditProfileScreen = observer(function EditProfileScreen() {
         <FooterContainer>
           <StandardButton
             text={t('Profile - Edit profile - Save', 'Save')}
-            disabled={!hasChanged}
+            disabled={Object.keys(changes).length === 0}
             loading={isSavingProfile}
             onPress={save}
           />

@@ -53,18 +53,20 @@ export abstract class ProfileStoreBase implements PersistableStore {
     return this.profile?.email || null
   }
 
+  /** False when nothing was saved. */
   saveProfileDetails = async (changes: ProfileChanges, silent = false) => {
-    if (!this.profile) return
+    if (!this.profile) return false
     this.isSavingProfile = true
     try {
       const profile = await this.receiveProfile(delayAtLeast(this.saveProfile(changes), SHORTEST_SAVE))
-      if (!profile) return
+      if (!profile) return false
       trackProfileEdited(profile, changes)
       if (!silent) {
         showToastShortCenter(
           t('Profile - Edit profile - Save details success message', 'Your profile has been updated.'),
         )
       }
+      return true
     } catch (error) {
       logError(error)
       showToastShortCenter(
@@ -73,6 +75,7 @@ export abstract class ProfileStoreBase implements PersistableStore {
           'Sorry, something went wrong saving your profile details. Please try again.',
         ),
       )
+      return false
     } finally {
       this.isSavingProfile = false
     }
