@@ -83,7 +83,7 @@ const Detail = observer(function Detail({ item }: { item: ExploreContentItem }) 
       renderForeground={() => <ExploreDetailCarouselImages item={item} />}
     >
       {isExploreContentTour(item) ? (
-        <ExploreTourTop tour={item} distance={distance} />
+        <ExploreTourTop tour={item} distance={distance} today={exploreContentStore.today} />
       ) : (
         <ExploreDetailTop item={item} distance={distance} status={status} />
       )}

@@ -26,7 +26,7 @@ function Detail({ item }: { item: ExploreContentItem }) {
       <ExploreDetailCarouselImages item={item} />
       {isExploreContentTour(item) ? (
         <>
-          <ExploreTourTop tour={item} />
+          <ExploreTourTop tour={item} today={now.format('YYYY-MM-DD')} />
           <ExploreDetailTourContent tour={item} />
         </>
       ) : (

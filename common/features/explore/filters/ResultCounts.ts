@@ -1,4 +1,5 @@
 import { computed } from 'mobx'
+import type { ExploreContentItem } from '../records/ExploreContent'
 import type { FinishedSearch, ResultList } from '../results/ResultList'
 import type { ResultsToFilter } from './exploreFilters'
 import {
@@ -17,13 +18,13 @@ export class ResultCounts {
 
   /** For the chips and their sheets: among tours only those of the current type are counted. */
   @computed get options() {
-    return getFilterOptionsWithCounts(this.list.hasTours ? this.toursToNarrow : this.results)
+    return this.optionsFor(this.list.hasTours ? this.toursToNarrow : this.results)
   }
 
   /** Counted over what the list holds once the general sheet is saved: the chosen days, the search's own tours. */
   @computed get generalOptions() {
     const isOfType = this.list.tourTypeFilter(this.list.tourTypeOfSearch)
-    return getFilterOptionsWithCounts(isOfType ? this.list.rows.filter(isOfType) : this.list.rows)
+    return this.optionsFor(isOfType ? this.list.rows.filter(isOfType) : this.list.rows)
   }
 
   /** What the trail sheets count. */
@@ -44,6 +45,10 @@ export class ResultCounts {
       usualTourType: this.list.usualTourType,
       tableBookingConfig: this.search.tableBookingStore.config,
     }
+  }
+
+  private optionsFor(rows: ExploreContentItem[]) {
+    return getFilterOptionsWithCounts(rows, this.search.contentStore.today)
   }
 
   private get results() {

@@ -4,6 +4,7 @@ import {
   isExploreContentRestaurant,
   isExploreContentTour,
 } from '../records/ExploreContent'
+import { getTourStatus } from '../records/tourLooks'
 
 type Predicate = (item: ExploreContentItem) => boolean
 
@@ -54,11 +55,10 @@ export const createTourTypeFilter =
   item =>
     isExploreContentTour(item) ? item.primaryCategory.id === type : passesOthers
 
-/** A trail without a status counts as one whose status is unknown. */
 export const createTourOpenStatusFilter =
-  (statuses: string[]): Predicate =>
+  (statuses: string[], today: string): Predicate =>
   item =>
-    isExploreContentTour(item) && statuses.includes(item.status ?? 'UNKNOWN')
+    isExploreContentTour(item) && statuses.includes(getTourStatus(item, today))
 
 export const createTourCommunesFilter =
   (ids: string[]): Predicate =>

@@ -4,7 +4,7 @@ import {
   isExploreContentRestaurant,
   isExploreContentTour,
 } from '../records/ExploreContent'
-import { getNameForTourDifficulty, getStatusTextForTourStatus } from '../records/tourLooks'
+import { getNameForTourDifficulty, getStatusTextForTourStatus, getTourStatus } from '../records/tourLooks'
 import type { FilterOptionWithCount } from './exploreFilters'
 
 type Option = Pick<FilterOptionWithCount, 'id' | 'name'>
@@ -36,10 +36,10 @@ export const getExploreTourDifficultyOptionsWithCounts = (tours: ExploreContentT
     getNameForTourDifficulty,
   )
 
-export const getExploreTourOpenStatusOptionsWithCounts = (tours: ExploreContentTour[]) =>
+export const getExploreTourOpenStatusOptionsWithCounts = (tours: ExploreContentTour[], today: string) =>
   fixedOptionsWithCounts(
     ['OPEN', 'CLOSED', 'UNKNOWN'],
-    tours.map(({ status }) => status ?? 'UNKNOWN'),
+    tours.map(tour => getTourStatus(tour, today)),
     getStatusTextForTourStatus,
   )
 
@@ -52,13 +52,13 @@ function fixedOptionsWithCounts(ids: string[], found: string[], nameOf: (id: str
 }
 
 /** Everything that the rows of a list can be narrowed by. */
-export function getFilterOptionsWithCounts(rows: ExploreContentItem[]) {
+export function getFilterOptionsWithCounts(rows: ExploreContentItem[], today: string) {
   const tours = rows.filter(isExploreContentTour)
   return {
     categories: getCategoriesWithCountsFromPOIs(rows),
     additionalFilters: getTagsWithCountsFromPOIs(rows),
     tourDifficulties: getExploreTourDifficultyOptionsWithCounts(tours),
-    tourOpenStatuses: getExploreTourOpenStatusOptionsWithCounts(tours),
+    tourOpenStatuses: getExploreTourOpenStatusOptionsWithCounts(tours, today),
     tourCommunes: getExploreTourCommunesOptionsWithCounts(tours),
   }
 }

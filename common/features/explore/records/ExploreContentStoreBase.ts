@@ -145,9 +145,14 @@ export class ExploreContentStoreBase {
     return this.timeStore.referenceDateTime
   }
 
+  /** "YYYY-MM-DD" */
+  get today() {
+    return this.timeStore.dateToday
+  }
+
   @computed private get searchableContent() {
-    const { dateToday } = this.timeStore
-    return this.contentList.filter(item => !item.hideFromSearch && !isOver(item, dateToday))
+    const { today } = this
+    return this.contentList.filter(item => item.title && !item.hideFromSearch && !isOver(item, today))
   }
 
   @computed({ keepAlive: true }) private get searchIndex() {

@@ -1,6 +1,7 @@
 import type { ThemeColor } from 'common/theme/Theme'
 import { t } from 'i18next'
 import type { OpenStatus } from '../openingHours/openStatus'
+import type { ExploreContentTour } from './ExploreContent'
 
 // Links may name difficulties and states that do not exist.
 const difficultyNames = new Map<string, () => string>([
@@ -17,12 +18,24 @@ const statusLooks = new Map<string, { text: () => string; color: ThemeColor }>([
   ['UNKNOWN', { text: () => t('POI status - unknown', 'No status available'), color: 'gray2' }],
 ])
 
+const months = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sep', 'oct', 'nov', 'dec'] as const
+
 export const getNameForTourDifficulty = (difficulty: string) => difficultyNames.get(difficulty)?.()
 
 export const getCommaSeparatedStringFromDifficulties = (difficulties: string[]) =>
   difficulties.flatMap(difficulty => getNameForTourDifficulty(difficulty) ?? []).join(', ')
 
 export const getStatusTextForTourStatus = (status: string) => statusLooks.get(status)?.text() ?? ''
+
+/** Out of its season nobody looks after a tour, and what was last said of it holds no longer. */
+export function getTourStatus(
+  { status, season }: Pick<ExploreContentTour, 'status' | 'season'>,
+  today: string,
+) {
+  const month = months[Number(today.slice(5, 7)) - 1] as (typeof months)[number]
+  const isInSeason = season?.[month] || !months.some(other => season?.[other])
+  return (status !== 'OPEN' || isInSeason ? status : null) ?? 'UNKNOWN'
+}
 
 /** The tag of a tour; none when nobody knows its state. */
 export function getExploreTourOpenStatus(status: string | null): OpenStatus | undefined {

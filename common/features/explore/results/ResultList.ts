@@ -124,7 +124,7 @@ export class ResultList {
       hasTours && difficulties.length > 0 && filters.createTourDifficultyFilter(difficulties),
       hasTours && length && filters.createTourLengthFilter(length),
       this.tourTypeFilter(filterStore.filterTourType),
-      hasTours && statuses.length > 0 && filters.createTourOpenStatusFilter(statuses),
+      hasTours && statuses.length > 0 && filters.createTourOpenStatusFilter(statuses, contentStore.today),
       hasTours && communes.length > 0 && filters.createTourCommunesFilter(communes),
     ])
   }

@@ -4,7 +4,7 @@ import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import type { ReactNode } from 'react'
 import type { ExploreContentTour } from '../../records/ExploreContent'
-import { getExploreTourOpenStatus } from '../../records/tourLooks'
+import { getExploreTourOpenStatus, getTourStatus } from '../../records/tourLooks'
 import { FilledDifficultyTag } from '../../results/cards/FilledDifficultyTag'
 import { OpenStatusTag } from '../../results/cards/OpenStatusTag'
 import { CategoryTags } from '../../results/cards/tags'
@@ -14,10 +14,12 @@ interface ExploreTourTopProps {
   tour: ExploreContentTour
   /** Kilometres from the guest. */
   distance?: number
+  /** "YYYY-MM-DD" */
+  today: string
 }
 
-export function ExploreTourTop({ tour, distance }: ExploreTourTopProps) {
-  const openStatus = getExploreTourOpenStatus(tour.status)
+export function ExploreTourTop({ tour, distance, today }: ExploreTourTopProps) {
+  const openStatus = getExploreTourOpenStatus(getTourStatus(tour, today))
   const tags = [{ text: tour.primaryCategory.name }]
   if (distance) {
     tags.push({

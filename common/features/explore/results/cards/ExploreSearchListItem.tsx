@@ -23,7 +23,7 @@ import {
   timeFromEventOccurrence,
 } from '../../records/eventOccurrences'
 import { categoryName } from '../../records/placeTexts'
-import { getExploreTourOpenStatus } from '../../records/tourLooks'
+import { getExploreTourOpenStatus, getTourStatus } from '../../records/tourLooks'
 import type { SearchResultProps } from './BaseSearchResult'
 import { EventResult } from './EventResult'
 import { POIResult } from './POIResult'
@@ -104,7 +104,7 @@ function EventCard({ item, today, ...card }: ExploreSearchListItemProps<ExploreC
   )
 }
 
-function TourCard({ item, ...card }: ExploreSearchListItemProps<ExploreContentTour>) {
+function TourCard({ item, today, ...card }: ExploreSearchListItemProps<ExploreContentTour>) {
   const { distance: length, duration, ascent, descent, difficulty, loop } = item
   return (
     <TrailResult
@@ -113,7 +113,7 @@ function TourCard({ item, ...card }: ExploreSearchListItemProps<ExploreContentTo
       category={categoryName(item)}
       icon={(item.icon || 'activity') as IconGlyphName}
       trail={{ length, duration, ascent, descent, difficulty, loop }}
-      openStatus={getExploreTourOpenStatus(item.status)}
+      openStatus={getExploreTourOpenStatus(getTourStatus(item, today))}
     />
   )
 }
