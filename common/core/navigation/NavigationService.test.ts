@@ -3,10 +3,12 @@ import { links } from 'common/platform/links/links'
 import {
   handleAuthRedirectScreenNavigation,
   navigateBack,
+  navigateToExploreDeepLink,
   navigateToExploreScreen,
   navigateToUrl,
   navigateToUrlAfterRehydration,
   popToTop,
+  setNavigatorExploreStoreRef,
   setTopLevelNavigator,
 } from './NavigationService'
 
@@ -104,4 +106,12 @@ test.each([
   })
   navigateToExploreScreen(screen, { id: '1' })
   expect(navigator.dispatch.mock.calls).toMatchObject([[order]])
+})
+
+test('a link to a search for nothing leads to where the guest types', () => {
+  setNavigatorExploreStoreRef({} as never)
+  navigateToExploreDeepLink({ action: '/search', term: ' ', openNow: 'true' })
+  expect(navigator.dispatch.mock.calls).toMatchObject([
+    [{ payload: { params: { screen: 'ExploreSearchScreen' } } }],
+  ])
 })

@@ -147,7 +147,11 @@ export function handleAuthRedirectScreenNavigation(target?: RedirectTarget) {
 }
 
 export function navigateToExploreDeepLink(params?: ExploreDeepLinkParams) {
-  return params && exploreStore ? routeExploreDeepLink(exploreStore, params) : undefined
+  if (!params || !exploreStore) return undefined
+  // Without a term there is nothing to search for until the guest has typed one.
+  if (params.action === '/search' && !params.term?.trim())
+    return navigateToExploreScreen('ExploreSearchScreen')
+  return routeExploreDeepLink(exploreStore, params)
 }
 
 export function navigatePermissionRequestDeepLink(params?: PermissionDeepLinkParams) {
