@@ -3,6 +3,8 @@ import { localTime } from '../localTime'
 import { type Line, lines, type Station, stations } from './network'
 
 const MINUTE = 60_000
+/** In minutes. */
+const DAY = 24 * 60
 const METRES_PER_MINUTE = 70
 const LONGEST_WALK = 1500
 /** A walk can begin at any minute; the list offers it only now and then. */
@@ -28,11 +30,14 @@ export function metresToStation(from: Pick<Station, 'latitude' | 'longitude'>, t
 
 /** When a line next leaves a stop that lies so many minutes after its start; trips of the day before may still be under way. */
 export function nextDeparture({ first, last, every }: Line, minutes: number, after: number) {
+  const now = localTime(after)
+  // By the clock, since two days of the year are an hour shorter or longer.
+  const minuteOfDay = (after / MINUTE + now.utcOffset()) % DAY
   for (const day of [-1, 0, 1]) {
-    const midnight = localTime(after).startOf('day').add(day, 'days').valueOf()
-    const earliestStart = (after - midnight) / MINUTE - minutes
+    const earliestStart = minuteOfDay - day * DAY - minutes
     const start = first + Math.max(0, Math.ceil((earliestStart - first) / every)) * every
-    if (start <= last) return midnight + (start + minutes) * MINUTE
+    const [hour, minute] = [Math.floor((start + minutes) / 60), (start + minutes) % 60]
+    if (start <= last) return now.startOf('day').add(day, 'days').set({ hour, minute }).valueOf()
   }
   return Number.POSITIVE_INFINITY
 }

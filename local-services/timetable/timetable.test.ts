@@ -16,8 +16,12 @@ const summary = ({ sections }: Awaited<ReturnType<typeof ask>>) =>
       `${departure.departure.slice(11, 16)} ${departure.station.name} ${journey?.number ?? 'walk'} ${arrival.arrival.slice(11, 16)} ${arrival.station.name}`,
   )
 
-test('connections change trains and buses and come in order of departure, page by page', async () => {
-  const query = `connections?from=${idOf('Arvetta')}&to=${idOf('Ospizi Lischna')}&date=2025-03-05&time=14:07&limit=2`
+test.each([
+  ['on any day', '2025-03-05'],
+  ['on the day that lacks an hour', '2027-03-28'],
+  ['on the day with an hour more', '2027-10-31'],
+])('%s connections change trains and buses and come in order of departure, page by page', async (_, day) => {
+  const query = `connections?from=${idOf('Arvetta')}&to=${idOf('Ospizi Lischna')}&date=${day}&time=14:07&limit=2`
   const { connections } = await ask(`${query}&page=0`)
   expect(connections.map(summary)).toEqual([
     ['14:40 Arvetta 2 15:08 Selvarun', '15:13 Selvarun 4 15:36 Ospizi Lischna'],
