@@ -29,6 +29,14 @@ async function poll(page: Page, operation: string) {
 }
 
 test('the landing shows its blocks and keeps them, its alert and its place through failed polls', async () => {
+  const alert = {
+    id: 'wind',
+    active: true,
+    global: true,
+    title: null,
+    description: 'Strong wind on the passes',
+  }
+  await phone.planAnswer('LiveGetAlertMessage', { data: { message: { alertMessage: [alert] } } })
   const page = await openLive()
   for (const headline of [
     'The valley today',

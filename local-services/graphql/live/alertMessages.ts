@@ -1,5 +1,10 @@
 import type { Moment } from 'moment-timezone'
-import { seasonAt } from './statuses'
+import { stationAt } from './areas'
+import { weatherAt } from './weather'
+
+/** In between there are races on the lake. */
+const FREEZING_OR_MELTING = [12, 4]
+const THUNDERSTORM_MONTHS = [6, 7, 8]
 
 export function alertMessages(now: Moment) {
   const alert = {
@@ -9,27 +14,28 @@ export function alertMessages(now: Moment) {
     _updatedAt: now.clone().startOf('hour').format(),
   }
   return [
-    seasonAt(now) === 'winter'
-      ? {
-          ...alert,
-          id: 'ice',
-          global: true,
-          title: { en: 'Lej da Talvero', de: 'Lej da Talvero' },
-          description: {
-            en: 'The ice is too thin. Please stay off the lake until the green flags are up.',
-            de: 'Das Eis ist zu dünn. Bitte betritt den See erst, wenn die grünen Fahnen stehen.',
-          },
-        }
-      : {
-          ...alert,
-          id: 'thunderstorms',
-          global: true,
-          title: { en: 'Thunderstorms', de: 'Gewitter' },
-          description: {
-            en: 'Expected from four in the afternoon. Please be back from the ridges by then.',
-            de: 'Ab vier Uhr nachmittags erwartet. Sei bis dahin von den Graten zurück.',
-          },
-        },
+    {
+      ...alert,
+      id: 'ice',
+      active: FREEZING_OR_MELTING.includes(now.month() + 1),
+      global: true,
+      title: { en: 'Lej da Talvero', de: 'Lej da Talvero' },
+      description: {
+        en: 'The ice is too thin. Please stay off the lake until the green flags are up.',
+        de: 'Das Eis ist zu dünn. Bitte betritt den See erst, wenn die grünen Fahnen stehen.',
+      },
+    },
+    {
+      ...alert,
+      id: 'thunderstorms',
+      active: isThunderstormAhead(now),
+      global: true,
+      title: { en: 'Thunderstorms', de: 'Gewitter' },
+      description: {
+        en: 'Expected from four in the afternoon. Please be back from the ridges by then.',
+        de: 'Ab vier Uhr nachmittags erwartet. Sei bis dahin von den Graten zurück.',
+      },
+    },
     {
       ...alert,
       id: 'corn-fura-terrace',
@@ -49,4 +55,14 @@ export function alertMessages(now: Moment) {
       description: { en: 'The night bus runs again.', de: 'Der Nachtbus fährt wieder.' },
     },
   ]
+}
+
+/** From the morning on, until it has passed. */
+function isThunderstormAhead(now: Moment) {
+  const hours = [16, 17, 18, 19]
+  return (
+    THUNDERSTORM_MONTHS.includes(now.month() + 1) &&
+    now.hour() >= 6 &&
+    hours.some(hour => hour >= now.hour() && weatherAt(stationAt('talvero'), now.clone().hour(hour)).rain > 0)
+  )
 }
