@@ -1,8 +1,10 @@
 import { createYoga } from 'graphql-yoga'
 import { languageOf } from '../languageOf'
+import { localNow } from '../localTime'
 import type { Service } from '../Service'
 import type { Context } from './Context'
 import { seedData } from './data'
+import { seedExplore } from './explore/seedExplore'
 import { schema } from './schema'
 
 export function createGraphqlService(shared: Pick<Context, 'payments' | 'uploads'>): Service {
@@ -12,6 +14,8 @@ export function createGraphqlService(shared: Pick<Context, 'payments' | 'uploads
     cors: false,
     schema,
     context: ({ request }): Context => {
+      // Nothing in there belongs to a guest, and a server that runs for weeks would have no events left.
+      if (!localNow().isSame(data.explore.changedAt, 'day')) data.explore = seedExplore()
       const accessToken = request.headers.get('authorization')?.replace(/^Bearer /, '') ?? ''
       return {
         ...shared,
