@@ -48,7 +48,7 @@ test('suggestions lead to the results of a term, to a place and to a page', asyn
     await page.getByText(suggestion, { exact: true }).filter({ visible: true }).click()
   }
 
-  await pick('hikin', 'Hiking')
+  await pick('trail', 'Trails')
   await page.getByText('Mountain hike').waitFor()
   await openTab(page, 'For you')
   await pick('tannenh', 'Hotel Tannenhäher')

@@ -40,7 +40,7 @@ test.each([
   ['Events', /Filter$/, 'Show results'],
   ['Fondue', /Filter$/, 'Show results'],
   ['Snowshoeing', /^Difficulty/, 'Save'],
-  ['Hiking', /^Trail status/, 'Save'],
+  ['Trails', /^Trail status/, 'Save'],
   ['Snowshoeing', /^Trail region/, 'Save'],
 ])('among %s, a choice behind %s leaves as many results as it says', async (term, chip, save) => {
   const page = await search(term)
@@ -52,7 +52,7 @@ test.each([
 })
 
 test('over the map one sheet opens, and what is not saved is forgotten', async () => {
-  const page = await search('Hiking')
+  const page = await search('Trails')
   await page.getByText('Walks that end at a lake').waitFor()
   await press(page, /Map$/)
   await page.getByRole('button', { name: 'Close' }).waitFor()

@@ -1,5 +1,4 @@
 import { readDocuments } from './cms/cmsService'
-import settings from './cms/documents/settingsGlobal.json'
 import { destinationRecords } from './destinationRecords'
 import { contentCards } from './events/contentCards'
 import { feedItems } from './graphql/feed/feeds'
@@ -18,6 +17,9 @@ describe.each([
   const now = localTime(day)
   const feeds = ['explore', 'membership-feed'].flatMap(id => feedItems(id, now))
   const { offers } = seedOffers(now)
+  const searchTerms = readDocuments(now).flatMap(({ searchTermMap = '[]' }) =>
+    JSON.parse(searchTermMap).flatMap(({ terms }: { terms: string[] }) => terms),
+  )
 
   const namesSomething: [RegExp, (name: string) => unknown][] = [
     [/^explore\/detail\/(.+)/, id => destinationRecords().some(record => record.id === id)],
@@ -25,7 +27,7 @@ describe.each([
       /^\w+\/info\/(.+)/,
       key => destinationRecords().some(page => 'infoPageId' in page && page.infoPageId === key),
     ],
-    [/^explore\/search\?term=(.+)/, term => settings.searchTermMap.some(({ terms }) => terms.includes(term))],
+    [/^explore\/search\?term=(.+)/, term => searchTerms.includes(term)],
     [/^explore\/membership\/offer\/(.+)/, id => offers.some(offer => offer.id === id)],
     [/^live\/(?:detail|webcams|snow-report)\/(.+)/, id => landing(id, now)],
   ]

@@ -223,6 +223,8 @@ Ab der dritten Nacht schlafen die meisten Gäste sehr gut.`,
 - Police: [+41 00 000 01 17](tel:+41000000117)
 - Fire brigade: [+41 00 000 01 18](tel:+41000000118)
 
+**Hospital:** in Talvero, day and night. The bus stops at the door (“Talvero, Spital”).
+
 Say where you are, what happened and how many people are hurt, and stay on the line.
 
 **For the helicopter:** both arms up like a Y means that you need help. One arm up and one down means that you do not.`,
@@ -231,6 +233,8 @@ Say where you are, what happened and how many people are hurt, and stay on the l
 - Bergrettung: [+41 00 000 14 14](tel:+41000001414)
 - Polizei: [+41 00 000 01 17](tel:+41000000117)
 - Feuerwehr: [+41 00 000 01 18](tel:+41000000118)
+
+**Spital:** in Talvero, Tag und Nacht. Der Bus hält vor der Tür («Talvero, Spital»).
 
 Sag, wo du bist, was geschehen ist und wie viele verletzt sind, und bleib am Telefon.
 

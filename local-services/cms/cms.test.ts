@@ -1,5 +1,7 @@
 import { destinationRecords } from '../destinationRecords'
+import { localTime } from '../localTime'
 import { startTestServer } from '../testClient'
+import { readDocuments } from './cmsService'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
 beforeAll(async () => {
@@ -23,6 +25,20 @@ test('headers come in the language asked for, and only when they changed since',
   expect(explore).toMatchObject({ id: 'explore', headerTitle: 'Für Dich' })
   expect(explore.buttons).toContainEqual({ text: 'Gästekarte', requiresLogin: true })
   expect(await resultOf(HEADERS, { language: 'de', since: new Date().toISOString() })).toEqual([])
+})
+
+test.each([
+  ['2040-04-30', '2039-12-01', 'Winter'],
+  ['2040-05-01', '2040-05-01', 'Trails'],
+  ['2040-11-30', '2040-05-01', 'Trails'],
+  ['2040-12-01', '2040-12-01', 'Winter'],
+])('on %s everything has changed since the season began on %s', (today, start, term) => {
+  const documents = readDocuments(localTime(today))
+  expect(new Set(documents.map(({ _updatedAt }) => _updatedAt))).toEqual(
+    new Set([localTime(start).toISOString()]),
+  )
+  const { buttons } = documents.find(({ id }) => id === 'explore')
+  expect(buttons[0].deeplinkUrl).toBe(`explore/search?term=${term}`)
 })
 
 test('the search-term map and the rescue area arrive as texts that hold JSON', async () => {

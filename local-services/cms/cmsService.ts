@@ -1,10 +1,11 @@
 import { readdirSync, readFileSync, statSync } from 'node:fs'
 import { join } from 'node:path'
 import { evaluate, parse } from 'groq-js'
+import moment from 'moment-timezone'
 import { atOrigin } from '../atOrigin'
 import { destinationRecords } from '../destinationRecords'
-import { winterOrSummer } from '../graphql/live/statuses'
-import { localNow } from '../localTime'
+import { startOfSeason, winterOrSummer } from '../graphql/live/statuses'
+import { localNow, localTime } from '../localTime'
 import type { Service } from '../Service'
 
 const DOCUMENTS = join(__dirname, 'documents')
@@ -44,13 +45,13 @@ function questionOf(request: Request) {
 
 /**
  * Read for each query, so that an edited document shows at the next sync. Where a value has a form for `winter` and
- * one for `summer`, that of the day counts.
+ * one for `summer`, that of the day counts, and the document has changed with the season.
  */
 export function readDocuments(now = localNow()) {
   const season = winterOrSummer(now)
   return readdirSync(DOCUMENTS).flatMap(file => {
     const path = join(DOCUMENTS, file)
-    const _updatedAt = statSync(path).mtime.toISOString()
+    const _updatedAt = moment.max(localTime(statSync(path).mtime), startOfSeason(now)).toISOString()
     const documents = [
       JSON.parse(readFileSync(path, 'utf8'), (_key, value) => value?.[season] ?? value),
     ].flat()

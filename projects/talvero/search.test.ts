@@ -6,13 +6,17 @@ import {
   isExploreContentEvent,
 } from 'common/features/explore/records/ExploreContent'
 import { ContentSnapshot } from 'content/contentSnapshot'
-import { searchTermMap } from '../../local-services/cms/documents/settingsGlobal.json'
+import { readDocuments } from '../../local-services/cms/cmsService'
+import { localTime } from '../../local-services/localTime'
 
 const OF_EACH_KIND = 20
 
+/** The editors' terms change with the season. */
 function setClock(time: string) {
   jest.setSystemTime(new Date(time))
   timeStore.setCurrentDateTime(new Date().toISOString())
+  const settings = readDocuments(localTime(time)).find(({ _type }) => _type === 'settingsGlobal')
+  exploreStore.searchTermMapStore.map = JSON.parse(settings.searchTermMap)
 }
 
 async function search(term: string) {
@@ -23,7 +27,6 @@ async function search(term: string) {
 
 beforeAll(async () => {
   jest.useFakeTimers()
-  exploreStore.searchTermMapStore.map = searchTermMap as typeof exploreStore.searchTermMapStore.map
   exploreContentStore.snapshot = new ContentSnapshot('https://pictures.example')
   exploreContentStore.initContent()
   await jest.runAllTimersAsync()
@@ -66,3 +69,22 @@ test.each(['Events', 'market', 'concert', 'guided tour'])(
     expect([...results, ...exploreStore.searchStore.searchSuggestions].filter(isPast)).toEqual([])
   },
 )
+
+test.each([
+  ['Wandern', '2027-07-15', 'hike-trail'],
+  ['Wandern', '2027-12-31', 'winter-hiking-trail'],
+  ['Wanderung', '2028-02-29', 'winter-hiking-trail'],
+  ['Spaziergang', '2027-12-01', 'winter-hiking-trail'],
+  ['Wanderwege', '2027-12-31', 'hike-trail'],
+  ['Rodeln', '2027-12-31', 'unknown'],
+])('a search for "%s" on %s finds tours of the type %s', async (term, day, type) => {
+  setClock(`${day}T12:00:00+01:00`)
+  const results = await search(term)
+  expect([...new Set(results.map(({ primaryCategory }) => primaryCategory.id))]).toEqual([type])
+})
+
+test('what has no name stays out of the lists', async () => {
+  setClock('2027-07-15T12:00:00+02:00')
+  expect(exploreContentStore.contentList.some(({ title }) => !title)).toBe(true)
+  expect((await search('Restaurants')).filter(({ title }) => !title)).toEqual([])
+})

@@ -82,7 +82,7 @@ const groups = [
       ),
       interest(
         'sledging',
-        ['winter-hiking-trail'],
+        ['Toboggan run'],
         ['Sledging', 'Schlitteln'],
         ['Four kilometres down, by night as well', 'Vier Kilometer bergab, auch nachts'],
       ),

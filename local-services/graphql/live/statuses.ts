@@ -35,6 +35,13 @@ export function seasonAt(now: Moment): Season {
 /** For what has only these two forms. */
 export const winterOrSummer = (now: Moment) => (seasonAt(now) === 'winter' ? 'winter' : 'summer')
 
+export function startOfSeason(now: Moment) {
+  const start = now.clone().startOf('month')
+  while (winterOrSummer(start.clone().subtract(1, 'month')) === winterOrSummer(now))
+    start.subtract(1, 'month')
+  return start
+}
+
 export function liftStatus({ id, seasons, hours, type }: Lift, { station }: Area, now: Moment): Status {
   if (!seasons.includes(seasonAt(now))) return { status: null, message: messages.resting }
   const status = statusInDay(hours, now)
