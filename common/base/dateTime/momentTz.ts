@@ -4,6 +4,7 @@ import { APP_DATE_FORMAT, CALENDAR_DATE_FORMAT } from './dateFormats'
 import 'moment/locale/de'
 import type { LanguageCode } from 'common/base/settings/SettingsTree'
 import { settings } from 'common/base/settings/settings'
+import { createAtom } from 'mobx'
 
 // The library's English puts the month first; the app writes its dates one way in every language.
 moment.updateLocale('en', { longDateFormat: { L: APP_DATE_FORMAT } as LongDateFormatSpec })
@@ -32,8 +33,16 @@ export function isDay(text: string) {
   return day.isValid() && day.format(CALENDAR_DATE_FORMAT) === text
 }
 
-/** Today in the destination, as "YYYY-MM-DD". */
-export const getTodaysDate = () => getNowMoment().format(CALENDAR_DATE_FORMAT)
+const dayOfTheClock = createAtom('today')
+
+/** Today in the destination, as "YYYY-MM-DD". Observers that read it are drawn anew when the next day has begun. */
+export function getTodaysDate() {
+  dayOfTheClock.reportObserved()
+  return getNowMoment().format(CALENDAR_DATE_FORMAT)
+}
+
+/** Phones sleep over midnight, so whoever keeps the time has to tell. */
+export const announceNewDay = () => dayOfTheClock.reportChanged()
 
 /** Month and weekday names, localised patterns and relative wording follow the language from now on. */
 export function initMomentLocalization(language: LanguageCode) {

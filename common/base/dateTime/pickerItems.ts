@@ -1,8 +1,8 @@
 import { twoDigits } from 'common/base/texts'
 import type { Moment } from 'moment'
-import { CALENDAR_DATE_FORMAT } from './dateFormats'
+import { addDays, getDateRange } from './calendarDays'
 import { getDateLabelForPicker } from './dateLabels'
-import { getNowMoment } from './momentTz'
+import { getTodaysDate } from './momentTz'
 
 interface PickerItem {
   value: string
@@ -10,13 +10,11 @@ interface PickerItem {
 }
 
 /** One item for each day from today on. */
-export function getDatePickerItemsForNumDays(numberOfDays: number): PickerItem[] {
-  const today = getNowMoment()
-  return Array.from({ length: numberOfDays }, (_, index) => {
-    const value = today.clone().add(index, 'days').format(CALENDAR_DATE_FORMAT)
-    return { value, label: getDateLabelForPicker(value) }
-  })
-}
+export const getDatePickerItemsForNumDays = (numberOfDays: number, today = getTodaysDate()): PickerItem[] =>
+  getDateRange(today, addDays(today, numberOfDays - 1)).map(value => ({
+    value,
+    label: getDateLabelForPicker(value),
+  }))
 
 export const getTimePickerItemsWithHalfHourInterval = () => timePickerItems(30)
 export const getTimePickerItemsWith15MinuteInterval = () => timePickerItems(15)

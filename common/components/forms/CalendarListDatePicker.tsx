@@ -72,10 +72,11 @@ export function CalendarListDatePicker({
   )
   const months = useMemo(() => monthsFrom(minDate, futureScrollRange + 1), [minDate, futureScrollRange])
   const { dayComponent } = days
+  const today = getTodaysDate()
   const markedDates = useMemo(() => {
-    const marks = withDestinationsToday(ownMarks, minDate)
+    const marks = withDestinationsToday(ownMarks, minDate, today)
     return dayComponent ? marks : withSpokenStates(marks)
-  }, [ownMarks, minDate, dayComponent])
+  }, [ownMarks, minDate, today, dayComponent])
   useMemo(nameDaysLikeMoment, [])
 
   const list = useRef<FlatList<string>>(null)
@@ -150,8 +151,7 @@ function MonthTitle({ firstDay }: { firstDay: string }) {
 }
 
 /** The calendar component takes today from the phone, which may be in another time zone. */
-function withDestinationsToday(marks: CalendarProps['markedDates'], minDate: string) {
-  const today = getTodaysDate()
+function withDestinationsToday(marks: CalendarProps['markedDates'], minDate: string, today: string) {
   const phonesToday = momentTz().local().format(CALENDAR_DATE_FORMAT)
   if (phonesToday === today) return marks
   return {

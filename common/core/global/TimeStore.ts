@@ -1,6 +1,6 @@
 import { CALENDAR_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
-import { momentTz } from 'common/base/dateTime/momentTz'
-import { computed, observable } from 'mobx'
+import { announceNewDay, momentTz } from 'common/base/dateTime/momentTz'
+import { action, computed, observable } from 'mobx'
 
 const MINUTE = 60_000
 
@@ -8,9 +8,11 @@ const MINUTE = 60_000
 export class TimeStore {
   @observable accessor currentDateTime = new Date().toISOString()
 
-  setCurrentDateTime = (dateTime: string) => {
+  setCurrentDateTime = action((dateTime: string) => {
+    const lastDay = this.dateToday
     this.currentDateTime = dateTime
-  }
+    if (this.dateToday !== lastDay) announceNewDay()
+  })
 
   get referenceDateTime() {
     return this.flooredTo(5 * MINUTE)

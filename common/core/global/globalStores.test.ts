@@ -1,8 +1,10 @@
 import { sanityApiClient } from 'common/backend/sanityApiClient'
+import { getTodaysDate } from 'common/base/dateTime/momentTz'
 import { delay } from 'common/base/delay'
 import { geolocation } from 'common/platform/geolocation'
 import * as alerts from 'common/platform/messages/alertDialog'
 import { permissions } from 'common/platform/permissions'
+import { autorun } from 'mobx'
 import { AppUpdateStore } from './AppUpdateStore'
 import { LocationStore } from './LocationStore'
 import { QuickAccessHeaderStore } from './QuickAccessHeaderStore'
@@ -30,6 +32,19 @@ test.each([
     minute,
     today,
   ])
+})
+
+test('who observes today hears of the next day, and of nothing before it', () => {
+  const days: string[] = []
+  jest.useFakeTimers({ now: new Date('2026-07-15T20:00:00Z') })
+  const store = new TimeStore()
+  const stop = autorun(() => days.push(getTodaysDate()))
+  for (const time of ['2026-07-15T21:59:00Z', '2026-07-16T05:00:00Z']) {
+    jest.setSystemTime(new Date(time))
+    store.setCurrentDateTime(time)
+  }
+  stop()
+  expect(days).toEqual(['2026-07-15', '2026-07-16'])
 })
 
 describe('shortcuts', () => {

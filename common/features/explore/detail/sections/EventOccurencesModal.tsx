@@ -6,6 +6,7 @@ import { FullScreenModal } from 'common/components/modals/FullScreenModal'
 import { Body } from 'common/theme/typography'
 import { useThemeColors, useThemeComponents } from 'common/theme/useTheme'
 import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
 import { useMemo, useState } from 'react'
 import type { EventOccurrence } from '../../records/ExploreContent'
 import { daysAhead, timeFromEventOccurrence, validEventOccurrences } from '../../records/eventOccurrences'
@@ -17,24 +18,33 @@ interface EventOccurencesModalProps {
 }
 
 /** A dot tells that the day has a time. */
-const getMarkedDatesForEventOccurrences = (occurrences: EventOccurrence[], selectedColor: string) => {
+const getMarkedDatesForEventOccurrences = (
+  occurrences: EventOccurrence[],
+  today: string,
+  selectedColor: string,
+) => {
   const accessibilityLabel = t('Event calendar occurences modal - Day of the event - label', 'takes place')
   const look = { selected: true, disabled: false, selectedColor, accessibilityLabel }
   return Object.fromEntries(
-    validEventOccurrences(occurrences).flatMap(occurrence =>
+    validEventOccurrences(occurrences, today).flatMap(occurrence =>
       daysAhead(occurrence).map(day => [day, { ...look, marked: !!occurrence.startTime }]),
     ),
   )
 }
 
-export function EventOccurencesModal({ isVisible, onClose, occurrences }: EventOccurencesModalProps) {
+export const EventOccurencesModal = observer(function EventOccurencesModal({
+  isVisible,
+  onClose,
+  occurrences,
+}: EventOccurencesModalProps) {
   const [chosen, setChosen] = useState<EventOccurrence>()
   const colors = useThemeColors()
   const textColor = colors[useThemeComponents().eventCalendarPicker.textColor]
   const theme = useMemo(() => ({ selectedDayTextColor: textColor, selectedDotColor: textColor }), [textColor])
+  const today = getTodaysDate()
   const markedDates = useMemo(
-    () => getMarkedDatesForEventOccurrences(occurrences, colors.accentColorDark),
-    [occurrences, colors],
+    () => getMarkedDatesForEventOccurrences(occurrences, today, colors.accentColorDark),
+    [occurrences, today, colors],
   )
 
   return (
@@ -45,7 +55,7 @@ export function EventOccurencesModal({ isVisible, onClose, occurrences }: EventO
       />
       <FilledContainer>
         <CalendarListDatePicker
-          minDate={getTodaysDate()}
+          minDate={today}
           markedDates={markedDates}
           markingType="custom"
           disableByDefault
@@ -66,7 +76,7 @@ export function EventOccurencesModal({ isVisible, onClose, occurrences }: EventO
       </ModalFooterContainer>
     </FullScreenModal>
   )
-}
+})
 
 function DayAndTime({ occurrence }: { occurrence: EventOccurrence }) {
   const time = timeFromEventOccurrence(occurrence)

@@ -4,6 +4,7 @@ import { Row } from 'common/components/layout'
 import { IconArrowLinkListItem } from 'common/components/texts/IconArrowLinkListItem'
 import { useBoolean } from 'common/core/hooks/state'
 import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
 import type { EventOccurrence, ExploreContentEvent } from '../../records/ExploreContent'
 import {
   isEventOverText,
@@ -17,7 +18,11 @@ import { WebPageRow } from './WebPageRow'
 
 const MOST_LISTED = 5
 
-export function ExploreDetailEventInfoItems({ event }: { event: ExploreContentEvent }) {
+export const ExploreDetailEventInfoItems = observer(function ExploreDetailEventInfoItems({
+  event,
+}: {
+  event: ExploreContentEvent
+}) {
   const { occurrences, meetingPoint, priceDetails, bookingDetails } = event
   const upcoming = validEventOccurrences(occurrences)
   return (
@@ -55,7 +60,7 @@ export function ExploreDetailEventInfoItems({ event }: { event: ExploreContentEv
       {!!bookingDetails && <Registration details={bookingDetails} />}
     </>
   )
-}
+})
 
 function AllOccurrences({ occurrences }: { occurrences: EventOccurrence[] }) {
   const [isVisible, show, hide] = useBoolean(false)

@@ -9,6 +9,7 @@ import { ModalFooter } from 'common/components/modals/ModalFooter'
 import { useAnimatedBoolean } from 'common/core/hooks/state'
 import { useTheme } from 'common/theme/useTheme'
 import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { type DayRange, getValidDateRangeForEventSelection } from './getValidDateRangeForEventSelection'
 
@@ -22,7 +23,7 @@ interface EventCalendarModalProps {
 }
 
 /** Picks up to a week. Days that were marked and not saved are still there at the next opening. */
-export function EventCalendarModal({
+export const EventCalendarModal = observer(function EventCalendarModal({
   isVisible,
   startDate,
   endDate,
@@ -62,4 +63,4 @@ export function EventCalendarModal({
       />
     </FullScreenModal>
   )
-}
+})

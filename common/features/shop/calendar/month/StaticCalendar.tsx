@@ -7,6 +7,7 @@ import { screenHeight } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import { Body } from 'common/theme/typography'
 import { useThemeComponents } from 'common/theme/useTheme'
+import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import {
   CALENDAR_MAX_ROWS,
@@ -32,7 +33,7 @@ const DAY_HEIGHT = screenHeight < 700 ? 32 : DAY_CONTAINER_HEIGHT
 
 const Week = styled(Row)({ gap: DAY_CONTAINER_MARGIN_LEFT, marginBottom: WEEK_GAP })
 
-export function StaticCalendar({
+export const StaticCalendar = observer(function StaticCalendar({
   selectedYear,
   selectedMonth,
   selectedDay,
@@ -72,7 +73,7 @@ export function StaticCalendar({
       </Block>
     </>
   )
-}
+})
 
 const Cell = styled(View)<{ state: DayState }>({ height: DAY_HEIGHT }, ({ state }) =>
   applyTheme({

@@ -4,6 +4,7 @@ import { IconButton } from 'common/components/buttons/IconButton'
 import { Row } from 'common/components/layout'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
 import { useEffect, useMemo, useState } from 'react'
 import { getDatesForCurrentYearAndMonth, isCurrentMonthAndYear } from './monthDates'
 import { StaticCalendar } from './StaticCalendar'
@@ -17,7 +18,12 @@ interface StaticDatePickerProps {
 }
 
 /** One month at a time. Where nothing is selected yet it picks the first day that can be had. */
-export function StaticDatePicker({ attributeId, values, selected, onSelect }: StaticDatePickerProps) {
+export const StaticDatePicker = observer(function StaticDatePicker({
+  attributeId,
+  values,
+  selected,
+  onSelect,
+}: StaticDatePickerProps) {
   const today = getTodaysDate()
   const days = useMemo(
     () =>
@@ -64,4 +70,4 @@ export function StaticDatePicker({ attributeId, values, selected, onSelect }: St
       />
     </>
   )
-}
+})

@@ -2,6 +2,7 @@ import { dayOf } from 'common/base/dateTime/appDate'
 import { CALENDAR_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
 import { getTodaysDate, momentTz } from 'common/base/dateTime/momentTz'
 import { useIsDarkTheme, useThemeColors } from 'common/theme/useTheme'
+import { observer } from 'mobx-react-lite'
 import { useMemo } from 'react'
 import { CALENDAR_MIN_HEIGHT } from '../calendarConstants'
 import type { DateSelection } from '../dateSelection'
@@ -39,7 +40,11 @@ function useUniversalCalendarDatesMarking(values: Values): MarkedDates {
 export const DynamicCalendarSelectItem = (props: DynamicCalendarSelectItemProps) =>
   props.isVisible ? <OpenCalendar {...props} /> : null
 
-function OpenCalendar({ values, selected, ...modal }: DynamicCalendarSelectItemProps) {
+const OpenCalendar = observer(function OpenCalendar({
+  values,
+  selected,
+  ...modal
+}: DynamicCalendarSelectItemProps) {
   const isDarkTheme = useIsDarkTheme()
   const additionalTheme = useMemo(() => additionalThemeCustomPriceQuotaComponent(isDarkTheme), [isDarkTheme])
   const marks = useUniversalCalendarDatesMarking(values)
@@ -58,4 +63,4 @@ function OpenCalendar({ values, selected, ...modal }: DynamicCalendarSelectItemP
       additionalTheme={additionalTheme}
     />
   )
-}
+})
