@@ -1,5 +1,6 @@
 import 'react-native-gesture-handler/jestSetup'
 import { act, fireEvent, screen } from '@testing-library/react-native'
+import { announceNewDay } from 'common/base/dateTime/momentTz'
 import { setFormProfileStoreRef } from 'common/core/contexts/formProfileStoreRef'
 import { renderWithTheme } from 'common/theme/renderWithTheme'
 import type { FormParameter } from './FormParameter'
@@ -156,6 +157,26 @@ describe('dates', () => {
       expect(answer()).toEqual(next)
     },
   )
+
+  test.each([
+    ['nobody has chosen', undefined, days(12, 13)],
+    ['has passed', '11', days(12, 13)],
+    ['is still ahead', '15', days(15, 16)],
+  ])('after a night, a first day that %s leads to a stay of %j', (_, chosen, range) => {
+    const { answer } = drawField(stay())
+    const pressNights = () => press('Nights: more')
+    if (chosen) {
+      press(/^DateRange/)
+      press(chosen)
+      press('Select date')
+      pressNights()
+    }
+    jest.setSystemTime(new Date('2025-03-12T07:00:00Z'))
+    act(announceNewDay)
+    if (!chosen) pressNights()
+
+    expect(answer()).toEqual(range)
+  })
 
   test('the nights follow an answer from outside, and move to the first day of another parameter', () => {
     const { store, answer } = drawField(stay())

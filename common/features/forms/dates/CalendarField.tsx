@@ -7,6 +7,7 @@ import {
   type CalendarPickerModalProps,
 } from 'common/features/shop/calendar/picker/CalendarPickerModal'
 import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
 import { useMemo, useState } from 'react'
 import type { DateRange } from '../answers/formAnswers'
 import type { DateRangeParameter } from '../FormParameter'
@@ -34,7 +35,13 @@ export function earliestStart({ minimumDate }: DateRangeParameter) {
 }
 
 /** A row that names a range of days and opens the calendar on it. */
-export function CalendarField({ parameter, value, last, onSave, ...calendar }: CalendarFieldProps) {
+export const CalendarField = observer(function CalendarField({
+  parameter,
+  value,
+  last,
+  onSave,
+  ...calendar
+}: CalendarFieldProps) {
   const [show, modal] = useModalProps()
   // Each opening gets a new calendar, which starts from the answer as it is by then.
   const [openings, setOpenings] = useState(0)
@@ -87,4 +94,4 @@ export function CalendarField({ parameter, value, last, onSave, ...calendar }: C
       />
     </>
   )
-}
+})

@@ -1,27 +1,32 @@
 import { addDays, daysBetween } from 'common/base/dateTime/calendarDays'
-import { useEffect, useRef, useState } from 'react'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
 import { IntegerField } from '../choices/IntegerField'
+import type { DateRangeParameter } from '../FormParameter'
 import { CalendarField, type DateFieldProps, earliestStart } from './CalendarField'
 
+const canStartOn = (day: string, parameter: DateRangeParameter) =>
+  earliestStart(parameter) <= day && (!parameter.maximumDate || day <= parameter.maximumDate)
+
 /** Asks for a first day and a number of days after it. There is no answer before the number is chosen. */
-export function DateAndNumberOfDaysPickerField({ last, ...props }: DateFieldProps) {
+export const DateAndNumberOfDaysPickerField = observer(function DateAndNumberOfDaysPickerField({
+  last,
+  ...props
+}: DateFieldProps) {
   const { parameter, value, onSave, onClearDatesPress } = props
   // Picked while there is no number yet; from then on the answer alone says what is shown.
   const [pickedDay, setPickedDay] = useState<string | null>(null)
   if (value && pickedDay) setPickedDay(null)
 
-  const start = value?.start ?? pickedDay ?? earliestStart(parameter)
+  const chosenDay = value?.start ?? pickedDay
+  const start = chosenDay && canStartOn(chosenDay, parameter) ? chosenDay : earliestStart(parameter)
   const numberOfDays = value && daysBetween(value.start, value.end)
   const saveStay = (firstDay: string, days: number | null) =>
     onSave(days === null ? null : { start: firstDay, end: addDays(firstDay, days) })
 
-  // Another parameter may not allow the day that was picked for the last one.
-  const lastParameter = useRef(parameter)
+  // The chosen day may have passed since, or another parameter may not allow it.
   useEffect(() => {
-    if (lastParameter.current === parameter) return
-    lastParameter.current = parameter
-    setPickedDay(null)
-    saveStay(earliestStart(parameter), numberOfDays)
+    if (value && value.start !== start) saveStay(start, numberOfDays)
   })
 
   return (
@@ -52,4 +57,4 @@ export function DateAndNumberOfDaysPickerField({ last, ...props }: DateFieldProp
       />
     </>
   )
-}
+})

@@ -1,6 +1,7 @@
 import { ApolloError } from '@apollo/client'
 import { ApolloComponentContainer } from 'common/backend/ApolloComponentContainer'
 import { useMembershipGetDefinitionQuery } from 'common/backend/operationHooks.generated'
+import { getTodaysDate } from 'common/base/dateTime/momentTz'
 import { BasicScrollViewScreen } from 'common/components/basicScreens/BasicScrollViewScreen'
 import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRenderWrapper'
 import { GenericErrorBlock } from 'common/components/blocks/GenericErrorBlock'
@@ -13,6 +14,7 @@ import {
 import { createFormStoreWithProfileRef } from 'common/features/forms/FormStore'
 import { screenHeight } from 'common/theme/screenMetrics'
 import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StaffOnly } from '../staff/StaffOnly'
 import { membershipActivateCodeVar } from './activationCode'
@@ -53,7 +55,7 @@ export function MembershipActivateScreen({
   return isOffline ? <StaffOnly right="activateOffline">{form}</StaffOnly> : form
 }
 
-function ActivationForm({
+const ActivationForm = observer(function ActivationForm({
   id,
   isOffline,
   membershipProgramId,
@@ -67,9 +69,10 @@ function ActivationForm({
   const definition = query.data?.membershipDefinition
   const submissionType = definition?.submissionType
 
+  const today = getTodaysDate()
   useEffect(() => {
-    if (definition) formStore.setParameters(activationParameters(definition, isOffline))
-  }, [definition, isOffline, formStore])
+    if (definition) formStore.setParameters(activationParameters(definition, isOffline, today))
+  }, [definition, isOffline, today, formStore])
 
   useEffect(() => {
     if (submissionType === 'CODE') trackMembershipCodeActivationScreenView()
@@ -129,4 +132,4 @@ function ActivationForm({
       )}
     </BackgroundContainer>
   )
-}
+})

@@ -13,12 +13,12 @@ const MOST_CHILDREN_ONLINE = 3
 export function activationParameters(
   { submissionType, inputFields, dateRange }: Definition,
   isOffline: boolean,
+  today = getTodaysDate(),
 ): FormParameter[] {
   const copies: FormParameter[] = JSON.parse(JSON.stringify(inputFields ?? []))
   const fields = isOffline ? copies : copies.filter(({ id }) => id !== ADULTS).map(withCapOnChildren)
   if (submissionType !== 'CODE' || !dateRange) return fields
 
-  const today = getTodaysDate()
   const { minimumDate } = dateRange
   return [
     ...fields,
