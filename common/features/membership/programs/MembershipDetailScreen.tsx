@@ -4,7 +4,6 @@ import { GenericErrorBlock } from 'common/components/blocks/GenericErrorBlock'
 import { Spinner } from 'common/components/blocks/Spinner'
 import { Block, ContentContainer, ContentDivider, LoadingContainer } from 'common/components/layout'
 import { StandardContentScreenHeavyTitle } from 'common/components/StandardContentScreen/StandardContentScreenHeavyTitle'
-import { useGlobalContext } from 'common/core/contexts/featureContexts'
 import { useWholeAnswer } from 'common/core/hooks/useWholeAnswer'
 import { KavuIcon } from 'common/theme/KavuIcon'
 import { contentWidth } from 'common/theme/screenMetrics'
@@ -22,19 +21,15 @@ import {
   type MembershipApplicationWithState,
   type MembershipStateOverlay,
   type MembershipWithState,
+  withoutEnded,
 } from './membershipStates'
 
-export const MembershipDetailScreen = observer(function MembershipDetailScreen({
-  route,
-}: {
-  route: { params: { id: string } }
-}) {
-  const { dateToday } = useGlobalContext().timeStore
-  // A card that was active yesterday may have ended.
-  return <CardOfToday key={dateToday} id={route.params.id} />
-})
+export const MembershipDetailScreen = ({ route: { params } }: { route: { params: { id: string } } }) => (
+  // A link to another card comes to this very screen, which then starts anew.
+  <Card key={params.id} id={params.id} />
+)
 
-function CardOfToday({ id }: { id: string }) {
+const Card = observer(function Card({ id }: { id: string }) {
   const query = useMembershipGetDefinitionQuery({ variables: { id }, notifyOnNetworkStatusChange: true })
   const answer = useWholeAnswer(query, 'membershipDefinition', 'activeOrUpcoming', 'applications')
 
@@ -42,12 +37,13 @@ function CardOfToday({ id }: { id: string }) {
   if (!answer) return <MembershipDetailError refetch={query.refetch} />
 
   const { membershipDefinition: definition, activeOrUpcoming, applications } = answer
-  const membership = getMembershipDefinitionDetailsByActiveState(definition, activeOrUpcoming, applications)
+  const memberships = withoutEnded(activeOrUpcoming)
+  const membership = getMembershipDefinitionDetailsByActiveState(definition, memberships, applications)
   if (membership) return <MembershipDetailCardWithStateContent membershipWithState={membership} />
   const application = getMembershipApplicationState(definition, applications)
   if (application) return <MembershipDetailCardApplicationContent application={application} />
   return <MembershipDetailCardStatelessContent membershipDefinition={definition} />
-}
+})
 
 const MembershipDetailLoading = () => (
   <StandardContentScreenHeavyTitle title="">

@@ -14,7 +14,6 @@ import {
 } from 'common/components/layout'
 import { StandardContentScreenHeavyTitle } from 'common/components/StandardContentScreen/StandardContentScreenHeavyTitle'
 import { TouchableRow } from 'common/components/touchables'
-import { useGlobalContext } from 'common/core/contexts/featureContexts'
 import { useEffectOnce } from 'common/core/hooks/effects'
 import { useWholeAnswer } from 'common/core/hooks/useWholeAnswer'
 import { navigate, navigateToProfileScreen } from 'common/core/navigation/NavigationService'
@@ -32,19 +31,16 @@ import {
   getCodeFormTarget,
   getMoreMembershipsCanBeActivated,
   getSortedMembershipsByActiveState,
+  withoutEnded,
 } from './membershipStates'
 
-export const MembershipProgramLandingScreen = observer(function MembershipProgramLandingScreen({
-  route,
-}: {
-  route: { params: { id: string } }
-}) {
-  const { dateToday } = useGlobalContext().timeStore
+export function MembershipProgramLandingScreen({ route: { params } }: { route: { params: { id: string } } }) {
   useEffectOnce(trackMembershipLanding)
-  return <ProgramOfToday key={dateToday} id={route.params.id} />
-})
+  // A link to another programme comes to this very screen, which then starts anew.
+  return <Program key={params.id} id={params.id} />
+}
 
-function ProgramOfToday({ id }: { id: string }) {
+const Program = observer(function Program({ id }: { id: string }) {
   // Through the cache, the answer that an activation asks for arrives here too.
   const query = useMembershipProgramByIdQuery({
     variables: { id },
@@ -61,7 +57,7 @@ function ProgramOfToday({ id }: { id: string }) {
   const cards = getSortedMembershipsByActiveState(
     id,
     program.memberships ?? [],
-    activeOrUpcoming,
+    withoutEnded(activeOrUpcoming),
     applications,
   )
   const canActivateMemberships = getMoreMembershipsCanBeActivated(
@@ -94,7 +90,7 @@ function ProgramOfToday({ id }: { id: string }) {
       </DelayedRenderWrapper>
     </StandardContentScreenHeavyTitle>
   )
-}
+})
 
 const MembershipProgramLoading = () => (
   <StandardContentScreenHeavyTitle title="">

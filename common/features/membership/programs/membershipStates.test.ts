@@ -7,6 +7,7 @@ import {
   getMoreMembershipsCanBeActivated,
   getSortedMembershipsByActiveState,
   getStateArrayForMembershipDefinitions,
+  withoutEnded,
 } from './membershipStates'
 
 const card = (id: string, submissionType: MembershipSubmissionType = 'CODE') => ({ id, submissionType })
@@ -18,6 +19,16 @@ const held = (id: string, status: MembershipStatus) => ({
 const applied = (id: string, status: MembershipApplicationStatus) => ({
   membershipDefinition: { id },
   status,
+})
+
+test('an old answer loses a card when its last day in the destination has ended', () => {
+  const cards = [{ endDate: '2025-07-01T23:59:59+02:00' }, { endDate: null }]
+  const leftAt = (time: string) => {
+    jest.useFakeTimers({ now: new Date(time) })
+    return withoutEnded(cards).length
+  }
+  expect([leftAt('2025-07-01T21:59:00Z'), leftAt('2025-07-01T22:00:00Z')]).toEqual([2, 1])
+  jest.useRealTimers()
 })
 
 test('cards are sorted by the state of their membership, and otherwise keep their order', () => {

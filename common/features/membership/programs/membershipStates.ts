@@ -5,8 +5,9 @@ import type {
   MembershipStatus,
   MembershipUserMembershipFragment,
 } from 'common/backend/operations.generated'
+import { dayOf } from 'common/base/dateTime/appDate'
 import { commonDateFormat } from 'common/base/dateTime/dateFormats'
-import { momentTz } from 'common/base/dateTime/momentTz'
+import { getTodaysDate, momentTz } from 'common/base/dateTime/momentTz'
 import type { ScreenName } from 'common/core/navigation/RouteTable'
 import { showAlertDialog } from 'common/platform/messages/alertDialog'
 import type { ThemeColor } from 'common/theme/Theme'
@@ -45,6 +46,10 @@ const isOpen = (application: Application | null) =>
   application?.status === 'SUBMITTED' || application?.status === 'UNDER_REVIEW'
 const belongsTo = (definition: Pick<Definition, 'id'>) => (record: OfDefinition) =>
   record.membershipDefinition.id === definition.id
+
+/** Without a network, the last answer may be from before a card's last day has ended. */
+export const withoutEnded = <M extends Pick<MembershipUserMembershipFragment, 'endDate'>>(memberships: M[]) =>
+  memberships.filter(({ endDate }) => !endDate || getTodaysDate() <= dayOf(endDate))
 
 /** A card may have been activated for several stays: the one that counts now comes first. */
 const getMembershipByDefinition = <M extends Membership>(
