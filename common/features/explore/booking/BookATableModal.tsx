@@ -1,3 +1,4 @@
+import { getTodaysDate } from 'common/base/dateTime/momentTz'
 import {
   getDatePickerItemsForNumDays,
   getTimePickerItemsWithHalfHourInterval,
@@ -9,8 +10,9 @@ import { FullScreenModal } from 'common/components/modals/FullScreenModal'
 import { ModalFooter } from 'common/components/modals/ModalFooter'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
-import { type Dispatch, type SetStateAction, useState } from 'react'
-import type { TableBookingConfig } from './tableBooking'
+import { observer } from 'mobx-react-lite'
+import { type Dispatch, type SetStateAction, useEffect, useMemo, useState } from 'react'
+import { type TableBookingConfig, upcomingRequest } from './tableBooking'
 
 const MOST_GUESTS = 8
 const DAYS_AHEAD = 100
@@ -65,16 +67,19 @@ interface WheelsProps {
   setPicked: Dispatch<SetStateAction<TableBookingConfig>>
 }
 
-/** Apart from the sheet, so that the days are listed only when it opens. */
-function Wheels({ picked, setPicked }: WheelsProps) {
-  const [{ guests, days, times }] = useState(() => ({
+/** Apart from the sheet, so that the days are listed only while it is open. */
+const Wheels = observer(function Wheels({ picked, setPicked }: WheelsProps) {
+  const [{ guests, times }] = useState(() => ({
     guests: Array.from({ length: MOST_GUESTS }, (_, index) => ({
       value: index + 1,
       label: guestsText(index + 1),
     })),
-    days: getDatePickerItemsForNumDays(DAYS_AHEAD),
     times: getTimePickerItemsWithHalfHourInterval(),
   }))
+  const today = getTodaysDate()
+  const days = useMemo(() => getDatePickerItemsForNumDays(DAYS_AHEAD, today), [today])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was left may have passed by the next opening or day
+  useEffect(() => setPicked(upcomingRequest), [today])
   const pick = (change: Partial<TableBookingConfig>) => setPicked(config => ({ ...config, ...change }))
   return (
     <MultiPickerSingleRow<[number, string, string]>
@@ -85,7 +90,7 @@ function Wheels({ picked, setPicked }: WheelsProps) {
       ]}
     />
   )
-}
+})
 
 const guestsText = (count: number) =>
   t('Table booking - number of guests label', {

@@ -5,9 +5,9 @@ import type { TableBookingServiceBase } from './TableBookingServiceBase'
 import {
   bookingsErrorText,
   getDefaultTableBookingConfig,
-  isValidTableBookingTime,
   type TableBooking,
   type TableBookingConfig,
+  upcomingRequest,
 } from './tableBooking'
 
 /** The table that the guest looks for, and where one is free. */
@@ -20,10 +20,7 @@ export abstract class TableBookingStoreBase {
 
   /** What a new request starts from. */
   get validConfig(): TableBookingConfig {
-    const { config } = this
-    return config && isValidTableBookingTime(config.date, config.time)
-      ? config
-      : getDefaultTableBookingConfig(config?.numGuests)
+    return this.config ? upcomingRequest(this.config) : getDefaultTableBookingConfig()
   }
 
   get hasBookings() {

@@ -46,6 +46,10 @@ export const getDefaultTableBookingConfig = (numGuests = 2): TableBookingConfig 
   ...getDefaultTableBookingTime(),
 })
 
+/** The same request as long as its time is still to come, then one for the next meal. */
+export const upcomingRequest = (config: TableBookingConfig) =>
+  isValidTableBookingTime(config.date, config.time) ? config : getDefaultTableBookingConfig(config.numGuests)
+
 /** The request that led to the booking screen; a link may say "tomorrow" or "friday" for the day. */
 export function getValidTableBookingConfigFromParams(params: {
   numGuests?: number | string

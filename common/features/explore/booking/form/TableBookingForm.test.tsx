@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { announceNewDay } from 'common/base/dateTime/momentTz'
 import { showToastLongCenter } from 'common/core/feedback/toasts'
 import { navigateToExploreScreen } from 'common/core/navigation/NavigationService'
 import { renderWithTheme } from 'common/theme/renderWithTheme'
@@ -88,6 +89,17 @@ test.each([
   expect(text).toMatch(/^The table could not be reserved/)
   expect((error as Error | undefined)?.message).toBe(reason)
   expect(screen.queryByText(/was accepted/)).toBeNull()
+})
+
+test('a form that lay open overnight asks for the coming meal', async () => {
+  jest.useFakeTimers({ now: new Date('2027-08-02T15:00:00+02:00') })
+  await openForm()
+  jest.setSystemTime(new Date('2027-08-03T08:00:00+02:00'))
+  await act(async () => announceNewDay())
+  jest.useRealTimers()
+
+  expect(service.findAvailableBookings).toHaveBeenLastCalledWith(3, '2027-08-03', '12:00', ['hut'])
+  screen.getByText('Tue, 3 Aug')
 })
 
 test('a table of an earlier request is never reserved, however late its answer comes', async () => {

@@ -1,3 +1,4 @@
+import { getTodaysDate } from 'common/base/dateTime/momentTz'
 import { isValidEmailAddress, isValidPhoneNumber } from 'common/base/guards'
 import { readableTitle } from 'common/base/texts'
 import { BasicScrollViewScreen } from 'common/components/basicScreens/BasicScrollViewScreen'
@@ -11,10 +12,11 @@ import { useBoolean } from 'common/core/hooks/state'
 import { navigateToExploreScreen } from 'common/core/navigation/NavigationService'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import type { ExploreContentRestaurant } from '../../records/ExploreContent'
 import type { TableBookingServiceBase } from '../TableBookingServiceBase'
-import type { TableBookingConfig, TableBookingContactDetails } from '../tableBooking'
+import { type TableBookingConfig, type TableBookingContactDetails, upcomingRequest } from '../tableBooking'
 import { ExploreTableBookingAvailableTimes } from './ExploreTableBookingAvailableTimes'
 import { ExploreTableBookingContactInformation } from './ExploreTableBookingContactInformation'
 import { ExploreTableBookingReservationDetails } from './ExploreTableBookingReservationDetails'
@@ -32,9 +34,12 @@ export interface TableBookingFormProps {
   termsUrl: string
 }
 
-export function TableBookingForm(props: TableBookingFormProps) {
+export const TableBookingForm = observer(function TableBookingForm(props: TableBookingFormProps) {
   const { restaurant, service, initialConfig, isLoggedIn, knownContact, termsUrl } = props
   const [config, setConfig] = useState(initialConfig)
+  const today = getTodaysDate()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a form that lay open overnight asks for yesterday
+  useEffect(() => setConfig(upcomingRequest), [today])
   const tables = useFreeTables(service, restaurant.tableReservation.inAppId, config)
   const { selectedBooking } = tables
   const specialMessage = useShiftSpecialMessage(service, selectedBooking)
@@ -114,7 +119,7 @@ export function TableBookingForm(props: TableBookingFormProps) {
       <WebViewModal url={termsUrl} isVisible={areTermsVisible} onClose={hideTerms} />
     </InputFieldScrollViewScreen>
   )
-}
+})
 
 /** The first thing that the restaurant would miss. */
 function contactProblem({ firstName, lastName, phoneNumber, email }: TableBookingContactDetails) {
