@@ -1,4 +1,9 @@
-import { getFormattedDurationString, getTimeStringFromDate } from 'common/base/dateTime/dateLabels'
+import { dayOf } from 'common/base/dateTime/appDate'
+import {
+  convertTimeToCustomFormat,
+  getFormattedDurationString,
+  getTimeStringFromDate,
+} from 'common/base/dateTime/dateLabels'
 import { Row } from 'common/components/layout'
 import { formatDistance } from 'common/components/Search/formatDistance'
 import { applyTheme } from 'common/theme/applyTheme'
@@ -50,14 +55,17 @@ interface ConnectionProps {
 const Time = styled(Body.semi)({ minWidth: 54 }, applyTheme({ fontWeight: 'lrg', color: 'titleTextColor' }))
 
 export function ConnectionTimes({ connection, delay }: ConnectionProps & { delay?: number }) {
+  const { departure, arrival } = connection
+  // Lists go by the day of arrival, so a journey over midnight has to name the evening before.
+  const departurePattern = dayOf(departure.time) === dayOf(arrival.time) ? 'HH:mm' : 'ddd HH:mm'
   return (
     <Row alignItems="center" style={{ gap: 4 }}>
       <Time>
-        {getTimeStringFromDate(connection.departure.time)}
+        {convertTimeToCustomFormat(departure.time, departurePattern)}
         {!!delay && <Body.std color="red2">{delayText(delay)}</Body.std>}
       </Time>
       <Track />
-      <Time textAlign="right">{getTimeStringFromDate(connection.arrival.time)}</Time>
+      <Time textAlign="right">{getTimeStringFromDate(arrival.time)}</Time>
     </Row>
   )
 }

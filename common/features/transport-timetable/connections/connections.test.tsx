@@ -28,10 +28,10 @@ const by = (...sections: PublicTransportSection[]): PublicTransportConnection =>
 })
 
 test.each([
-  [by(ride), /R 4\s+Direction Top & Lake23:00 \+ 5 00:05Platform 2Direct1 h 05 min$/],
+  [by(ride), /R 4\s+Direction Top & LakeTue 23:00 \+ 5 00:05Platform 2Direct1 h 05 min$/],
   [by(walk(46), { ...ride, journey: { ...journey, free: true } }), /R 4.*00:05Free1 transfer1 h/],
   [by(walk(46.002), walk(46.001), walk(46)), /Walk 334m.*2 transfers/],
-  [by(walk()), /Walk23:00/],
+  [{ ...by(walk()), arrival: stop('Pass', '22:59') }, /Walk23:00/],
 ])('a row sums its connection up (%#)', (connection, text) => {
   renderWithTheme(<TransportConnectionRow connection={connection} onPress={() => {}} />)
   expect(screen.getByRole('button')).toHaveTextContent(text)

@@ -1,3 +1,5 @@
+import { laterDay } from 'common/base/dateTime/calendarDays'
+import { getTodaysDate } from 'common/base/dateTime/momentTz'
 import {
   getDatePickerItemsForNumDays,
   getTimePickerItemsWith15MinuteInterval,
@@ -8,7 +10,8 @@ import { FilledContainer } from 'common/components/layout'
 import { FullScreenModal } from 'common/components/modals/FullScreenModal'
 import { ModalFooter } from 'common/components/modals/ModalFooter'
 import { t } from 'i18next'
-import { useEffect, useState } from 'react'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useMemo, useState } from 'react'
 import { wheelPositionsFor } from './departureTime'
 
 const DAYS_AHEAD = 100
@@ -45,12 +48,12 @@ interface WheelsProps extends Pick<DateTimerPickerModalProps, 'onSave'> {
   onTurn: (turned: { date: string } | { time: string }) => void
 }
 
-/** Exists only while the picker is open, so its days begin with the day of opening. */
-function Wheels({ date, time, onTurn, onSave }: WheelsProps) {
-  const [days] = useState(() => getDatePickerItemsForNumDays(DAYS_AHEAD))
+/** Apart from the sheet, so that the days are listed only while it is open. */
+const Wheels = observer(function Wheels({ date, time, onTurn, onSave }: WheelsProps) {
+  const today = getTodaysDate()
+  const days = useMemo(() => getDatePickerItemsForNumDays(DAYS_AHEAD, today), [today])
   const [times] = useState(getTimePickerItemsWith15MinuteInterval)
-  const firstDay = days[0]?.value ?? date
-  const day = date < firstDay ? firstDay : date
+  const day = laterDay(date, today)
 
   return (
     <>
@@ -68,4 +71,4 @@ function Wheels({ date, time, onTurn, onSave }: WheelsProps) {
       />
     </>
   )
-}
+})

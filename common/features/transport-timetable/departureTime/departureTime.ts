@@ -1,5 +1,5 @@
 import { CALENDAR_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
-import { getNowMoment, momentTz } from 'common/base/dateTime/momentTz'
+import { getNowMoment, getTodaysDate, momentTz } from 'common/base/dateTime/momentTz'
 import { roundDateToInterval } from 'common/base/dateTime/pickerItems'
 import { t } from 'i18next'
 import moment, { type Moment } from 'moment'
@@ -20,7 +20,7 @@ const dateAndTime = (at: Moment) => ({ date: at.format(CALENDAR_DATE_FORMAT), ti
 
 export function transportGetDateTimeString(datetime: string) {
   const departure = readDepartureTime(datetime)
-  const days = Math.floor(departure.diff(getNowMoment().startOf('day'), 'days', true))
+  const days = Math.floor(departure.diff(momentTz(getTodaysDate()), 'days', true))
   const nearDay = nearDays[days]
   if (nearDay) return `${nearDay()} ${departure.format('HH:mm')}`
   return departure.format(days > 0 && days < 7 ? 'dddd HH:mm' : 'dddd D. MMM HH:mm')
