@@ -14,6 +14,7 @@ import {
   createPhone,
   enterCredentials,
   follow,
+  holdBack,
   leaveAndReturn,
   openTab,
   outwaitDoubleTap,
@@ -193,6 +194,30 @@ test.each([
   await phone.planAnswer(POLL, {})
   await waitForPaidOrder(page)
   expect(await phone.requestsOf(PAYMENT_START)).toHaveLength(1)
+  expect(await newOrders()).toBe(1)
+})
+
+test('the late answer to "I did not pay" is about the denied payment, not about the one that runs since', async () => {
+  const { page, newOrders } = await openCheckout()
+  await confirm(page)
+  await partnerPage(page).getByText('Pay now').waitFor()
+  // The app asks by itself as well.
+  const polls = await holdBack(page, POLL, 2)
+  await button(page, 'Close').click()
+  await button(page, 'I did not pay').click()
+  await polls.sent
+  await button(page, 'Back').click()
+  await follow(page, 'shop/checkout')
+  await button(page, 'I did not pay').click()
+  await shown(page, /Seeweg 4/).waitFor()
+  await payUnnoticed(page, UNDECIDED)
+  await polls.answer()
+
+  await button(page, 'Close').click()
+  await shown(page, NOT_CONFIRMED).waitFor()
+  expect(await button(page, /^CONFIRM & PAY/).count()).toBe(0)
+  await phone.planAnswer(POLL, {})
+  await waitForPaidOrder(page)
   expect(await newOrders()).toBe(1)
 })
 

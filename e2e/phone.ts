@@ -1,4 +1,4 @@
-import type { Browser, Page } from 'playwright-core'
+import type { Browser, Page, Route } from 'playwright-core'
 import { startServer } from '../local-services/server'
 import { openBrowser } from './openBrowser'
 
@@ -141,6 +141,26 @@ export const leaveAndReturn = (page: Page) =>
       document.dispatchEvent(new Event('visibilitychange'))
     }
   `)
+
+/** Keeps the next requests of an operation waiting. `sent` ends with the last of them, `answer` lets them go on. */
+export async function holdBack(page: Page, operation: string, count = 1) {
+  const held: Route[] = []
+  let endSent = () => {}
+  const sent = new Promise<void>(resolve => {
+    endSent = resolve
+  })
+  await page.route('**/graphql', route => {
+    if (held.length === count || !route.request().postData()?.includes(operation)) return route.fallback()
+    if (held.push(route) === count) endSent()
+  })
+  const answer = async () => {
+    for (const route of held) {
+      await route.continue()
+      await (await route.request().response())?.finished()
+    }
+  }
+  return { sent, answer }
+}
 
 export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click()
 

@@ -238,11 +238,12 @@ export class UniversalShopCheckoutStore implements PersistableStore {
   }
 
   setPaymentReported() {
-    this.changePendingPayment({ isReported: true })
+    this.changePayment(this.supplierVerificationData, { isReported: true })
   }
 
-  setPaymentAside() {
-    this.changePendingPayment({ isSetAside: true })
+  /** Names the one that was denied: by now another one may be pending. */
+  setPaymentAside(supplierVerificationData: string | null) {
+    this.changePayment(supplierVerificationData, { isSetAside: true })
   }
 
   /** The backend has made the order by itself; the next one starts afresh. */
@@ -282,10 +283,9 @@ export class UniversalShopCheckoutStore implements PersistableStore {
     return { unsettledPayments: this.unsettledPayments.filter(({ isSetAside }) => !isSetAside) }
   }
 
-  private changePendingPayment(change: Partial<UnsettledPayment>) {
-    const { pendingPayment } = this
+  private changePayment(supplierVerificationData: string | null, change: Partial<UnsettledPayment>) {
     this.unsettledPayments = this.unsettledPayments.map(payment =>
-      payment === pendingPayment ? { ...payment, ...change } : payment,
+      payment.supplierVerificationData === supplierVerificationData ? { ...payment, ...change } : payment,
     )
   }
 

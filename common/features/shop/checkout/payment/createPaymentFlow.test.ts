@@ -95,18 +95,32 @@ test('a purchase is acted on once, also when the guest denies it at that moment'
   expect(openedOrders()).toEqual([{ id: '7' }])
 })
 
-test('who has denied a payment that went through gets its order, before they pay again', async () => {
-  const { backend, checkoutStore, flow } = await createPayingGuest()
-  checkoutStore.clearWebviewData()
-  await flow.giveUp()
-  await checkoutStore.initializeWebviewPayment('card')
-  expect(checkoutStore.isWebviewVisible).toBe(true)
+test.each([
+  ['went through as well', { completed: true, orderId: '8' }, [{ id: '7' }, { id: '8' }]],
+  ['was not completed', { completed: false }, [{ id: '7' }]],
+])(
+  'a denied payment turns out to be paid, and the next one, which %s, is not forgotten',
+  async (_, next, orders) => {
+    const { backend, checkoutStore, flow } = await createPayingGuest()
+    checkoutStore.clearWebviewData()
+    await flow.giveUp()
+    await checkoutStore.initializeWebviewPayment('card')
+    expect(checkoutStore.isWebviewVisible).toBe(true)
 
-  backend.outcomes = { 'payment 1': PAID }
-  await flow.settle()
-  expect(openedOrders()).toEqual([{ id: '7' }])
-  expect([checkoutStore.isWebviewVisible, checkoutStore.pendingPayment]).toEqual([false, undefined])
-})
+    backend.outcomes = { 'payment 1': PAID }
+    backend.cart = { ...cartOf(0), items: [] }
+    await flow.settle()
+    expect(openedOrders()).toEqual([{ id: '7' }])
+    expect(checkoutStore.isWebviewVisible).toBe(false)
+    await checkoutStore.initializeWebviewPayment('card')
+    expect(kavuMutate).toHaveBeenCalledTimes(2)
+
+    backend.outcomes = { 'payment 2': next }
+    await flow.settle()
+    expect(openedOrders()).toEqual(orders)
+    expect([checkoutStore.pendingPayment, jest.mocked(showToast).mock.calls]).toEqual([undefined, []])
+  },
+)
 
 test('only the guest who has paid hears of it, also when another one pays on the same phone', async () => {
   const { backend, userStore, checkoutStore, flow } = await createPayingGuest()

@@ -41,8 +41,8 @@ export function createPaymentFlow({ checkoutStore, cartStore, transactionsStore 
       cartStore.load()
       transactionsStore.expectOrder(orderId)
       checkoutStore.clearWebviewData()
-      // A second one that had begun was for the same cart.
-      checkoutStore.setPaymentAside()
+      // A second one that had begun may go through as well. The receipt is no place to speak of it.
+      checkoutStore.setPaymentReported()
       // In another tab the guest may be filling in a form, or showing a code.
       popToTopFrom('UniversalShopCheckout')
       if (orderId) navigateToProfileScreen('ProfileTransactionDetails', { id: orderId })
@@ -58,8 +58,9 @@ export function createPaymentFlow({ checkoutStore, cartStore, transactionsStore 
         // Of one that was set aside nobody expects anything.
         if (!outcome || outcome.isSetAside) return
         checkoutStore.clearWebviewData()
-        sayNotPaid()
-        cartStore.load()
+        const cart = await cartStore.load()
+        // Where the cart has become an order since, the receipt says more.
+        if (cart?.items.length !== 0) sayNotPaid()
       }),
     )
 
@@ -90,8 +91,9 @@ export function createPaymentFlow({ checkoutStore, cartStore, transactionsStore 
 
   /** The guest says that they did not pay. Should the backend know better, now or later, its word counts. */
   async function giveUp() {
+    const { supplierVerificationData } = checkoutStore
     await settle()
-    checkoutStore.setPaymentAside()
+    checkoutStore.setPaymentAside(supplierVerificationData)
     cartStore.load()
   }
 
