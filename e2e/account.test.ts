@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core'
-import { createPhone, enterCredentials, follow, openTab, playOnDevice, signIn } from './phone'
+import { createPhone, enterCredentials, follow, holdBack, openTab, playOnDevice, signIn } from './phone'
 
 const phone = createPhone()
 
@@ -130,6 +130,26 @@ test('a guest stays signed in over a restart, but not over one in the middle of 
   await openTab(page, 'Profile')
   await page.getByText('Log in now').waitFor()
   expect(await page.getByText('your session expired').count()).toBe(0)
+})
+
+test('a sign-in that was closed changes nothing for the account that has signed in since', async () => {
+  const page = await phone.openApp({ link: 'talverobeta://profile' })
+  const slowSignIn = await holdBack(page, 'AuthKavuPasswordSignIn')
+  await press(page, 'Log in now')
+  await page.getByLabel('E-mail', { exact: true }).fill('guest@talvero.example')
+  await page.getByLabel('Password', { exact: true }).fill('mountains')
+  await page.keyboard.press('Enter')
+  await slowSignIn.sent
+  await press(page, 'Close')
+
+  await enterCredentials(page, 'staff@talvero.example')
+  await page.getByRole('button', { name: 'Admin Area' }).waitFor()
+  await slowSignIn.answer()
+  await page.reload()
+  await openTab(page, 'Profile')
+  await page.getByRole('button', { name: 'Admin Area' }).waitFor()
+  const tokens = (await phone.requestsOf('UserGetProfile')).map(({ headers }) => headers.authorization)
+  expect(new Set(tokens).size).toBe(1)
 })
 
 test('a forgotten password ends on the same message whatever the backend knows', async () => {

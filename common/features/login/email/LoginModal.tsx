@@ -21,10 +21,15 @@ export interface LoginBodyProps {
 
 /** Signs a guest in, or up, with an e-mail address. */
 export function LoginModal({ isVisible, onHideModal, onModalHidden }: LoginModalProps) {
-  const { authStore } = useLoginContext()
+  const { authStore, userStore } = useLoginContext()
   const { privacyPolicyStore } = useProfileContext()
   // A new guest is asked for the consent next.
   useAsyncEffectOnce(() => privacyPolicyStore.loadContent())
+
+  const close = () => {
+    userStore.leaveLogIn()
+    onHideModal()
+  }
 
   const onSuccess = () => {
     try {
@@ -37,13 +42,13 @@ export function LoginModal({ isVisible, onHideModal, onModalHidden }: LoginModal
   return (
     <FullScreenModal
       isVisible={isVisible}
-      onRequestClose={onHideModal}
+      onRequestClose={close}
       onModalHide={() => {
         authStore.setFlow(null)
         onModalHidden()
       }}
     >
-      <ModalForm hideModal={onHideModal}>
+      <ModalForm hideModal={close}>
         <SupportedAuthServiceCapability onSuccess={onSuccess} />
       </ModalForm>
     </FullScreenModal>

@@ -7,6 +7,9 @@ export interface PasswordValidationRule {
   text: string
 }
 
+/** Says whether the guest still waits for the sign-in: they may have closed it, or begun another one. */
+export type IsWanted = () => boolean
+
 interface Operations {
   startSocialLogin(provider: SocialLoginProvider): Promise<unknown>
   finishSocialLogin(): Promise<void>
@@ -16,8 +19,8 @@ interface Operations {
   startPasswordlessSignUp(email: string): Promise<void>
   assertPasswordlessSignUpCode(email: string, code: string): Promise<void>
   getCodeLength(): number
-  signInWithEmailAndPassword(email: string, password: string): Promise<void>
-  signUpWithEmailAndPassword(email: string, password: string): Promise<void>
+  signInWithEmailAndPassword(email: string, password: string, isWanted: IsWanted): Promise<void>
+  signUpWithEmailAndPassword(email: string, password: string, isWanted: IsWanted): Promise<void>
   forgotPassword(email: string): Promise<unknown>
   getPasswordValidationRules(): PasswordValidationRule[]
 }

@@ -11,7 +11,7 @@ import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { protectedStorage } from 'common/platform/storage/protectedStorage'
 import { t } from 'i18next'
 import { observable } from 'mobx'
-import type { AuthenticationService } from './AuthenticationService'
+import type { AuthenticationService, IsWanted } from './AuthenticationService'
 
 const WAITS_FOR_TOKEN = [1000, 2000, 6000]
 
@@ -36,20 +36,21 @@ export class KavuAuthenticationService implements AuthenticationService, Persist
     return this.accessToken ?? ''
   }
 
-  async signInWithEmailAndPassword(email: string, password: string) {
+  async signInWithEmailAndPassword(email: string, password: string, isWanted: IsWanted) {
     const variables = { email, password }
     const { credentials } = await kavuMutate({ mutation: AuthKavuPasswordSignInDocument, variables })
-    this.keepToken(credentials)
+    this.keepToken(credentials, isWanted)
   }
 
-  async signUpWithEmailAndPassword(email: string, password: string) {
+  async signUpWithEmailAndPassword(email: string, password: string, isWanted: IsWanted) {
     const variables = { email, password }
     const { credentials } = await kavuMutate({ mutation: AuthKavuPasswordSignUpDocument, variables })
-    this.keepToken(credentials)
+    this.keepToken(credentials, isWanted)
   }
 
-  private keepToken(credentials: { accessToken: string } | null) {
+  private keepToken(credentials: { accessToken: string } | null, isWanted: IsWanted) {
     if (!credentials) throw new Error('No credentials came back')
+    if (!isWanted()) throw new Error('Nobody waits for this sign-in any more')
     this.accessToken = credentials.accessToken
   }
 

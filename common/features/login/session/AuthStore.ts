@@ -7,6 +7,7 @@ import { logError } from 'common/base/logger'
 import { settings } from 'common/base/settings/settings'
 import { showToastLongCenter, showToastShortCenter } from 'common/core/feedback/toasts'
 import { handleAuthRedirectScreenNavigation, navigateBack } from 'common/core/navigation/NavigationService'
+import { LateAnswers } from 'common/core/stores/LateAnswers'
 import { trackLoginCompleted, trackLoginStarted } from 'common/features/analytics/profileTracking'
 import type { ProfileStoreMap } from 'common/features/profile/profileStores'
 import { deepLinks } from 'common/platform/links/deepLinks'
@@ -18,6 +19,7 @@ import {
   type AuthenticationService,
   assertCapability,
   hasCapability,
+  type IsWanted,
   type ServiceWith,
   type SocialLoginProvider,
 } from '../services/AuthenticationService'
@@ -39,6 +41,7 @@ export class AuthStore {
   @observable accessor navigateBackAfterLogin = false
   @observable accessor flow: AuthFlow = null
   @observable accessor socialLoginLoading = false
+  private signIns = new LateAnswers()
 
   constructor(private profileStores: Pick<ProfileStoreMap, 'profileStore' | 'privacyPolicyStore'>) {}
 
@@ -155,13 +158,13 @@ export class AuthStore {
 
   onSubmitPasswordSignUp = (email: string, password: string) =>
     this.logInWithPassword(
-      async () => {
+      async isWanted => {
         try {
-          await this.serviceWith('passwordSignUp').signUpWithEmailAndPassword(email, password)
+          await this.serviceWith('passwordSignUp').signUpWithEmailAndPassword(email, password, isWanted)
         } catch (error) {
           if (!(error instanceof Refusal)) throw error
           // An earlier try may have made the account, although the guest was not signed in then.
-          await this.serviceWith('passwordSignIn').signInWithEmailAndPassword(email, password)
+          await this.serviceWith('passwordSignIn').signInWithEmailAndPassword(email, password, isWanted)
         }
       },
       () =>
@@ -173,7 +176,7 @@ export class AuthStore {
 
   onSubmitPasswordSignIn = (email: string, password: string) =>
     this.logInWithPassword(
-      () => this.serviceWith('passwordSignIn').signInWithEmailAndPassword(email, password),
+      isWanted => this.serviceWith('passwordSignIn').signInWithEmailAndPassword(email, password, isWanted),
       () =>
         t(
           'Profile - Sign in - Email/Password submit error',
@@ -197,8 +200,14 @@ export class AuthStore {
     this.navigateBackAfterLogin = goesBack
   }
 
+  /** The answer to a sign-in that is on its way counts no more. */
+  dropSignIn() {
+    this.signIns.drop()
+  }
+
   /** Does not wait: the guest is signed out here, whatever the services say. */
   clearUserData(isAccountDeleted = false) {
+    this.dropSignIn()
     this.flow = null
     this.service.clearUserData(isAccountDeleted)
     // What it holds was read as the guest who leaves.
@@ -212,7 +221,7 @@ export class AuthStore {
   }
 
   /** Only a backend that was reached can find fault with what the guest typed. */
-  private logInWithPassword(authenticate: () => Promise<void>, refusalText: () => string) {
+  private logInWithPassword(authenticate: (isWanted: IsWanted) => Promise<void>, refusalText: () => string) {
     trackLoginStarted('password')
     return this.logIn('password', authenticate, error =>
       error instanceof Refusal ? showToastLongCenter(refusalText()) : showSignInFailure(),
@@ -221,16 +230,25 @@ export class AuthStore {
 
   private async logIn(
     type: 'password' | 'passcode',
-    authenticate: () => Promise<unknown>,
+    authenticate: (isWanted: IsWanted) => Promise<unknown>,
     onFailure: (error: unknown) => void,
     complete = () => UserProvider.onLogIn(),
   ) {
-    if (!(await attempt(authenticate, onFailure))) return false
+    const isWanted = this.signIns.watchLatest()
+    const hasSession = await attempt(
+      () => authenticate(isWanted),
+      error => isWanted() && onFailure(error),
+    )
+    if (!hasSession) return false
+    if (!isWanted()) {
+      // The cloud's SDK has taken it all the same, in place of any other.
+      this.service.clearUserData(false)
+      return false
+    }
     // Whoever comes so far has typed nothing wrong; the user store tells what else has failed.
-    return attempt(async () => {
-      await complete()
-      trackLoginCompleted(type)
-    })
+    const isLoggedIn = (await attempt(complete)) && isWanted()
+    if (isLoggedIn) trackLoginCompleted(type)
+    return isLoggedIn
   }
 
   private async whileSocialLoginLoads(step: () => Promise<void>) {

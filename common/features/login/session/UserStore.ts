@@ -25,6 +25,7 @@ export class UserStore {
   /** The profile is a tab of its own, from which no button leads back. */
   readonly isProfileScreenTopLevel = true
   private sessions = new LateAnswers()
+  private isLoggingIn = false
 
   constructor(
     private authStore: AuthStore,
@@ -88,6 +89,7 @@ export class UserStore {
   onLogIn = async () => {
     const { profileStore, primaryKeycardStore } = this.profileStores
     const isCurrent = this.sessions.watchLatest()
+    this.isLoggingIn = true
     // An answer for the guest before may have come after their sign-out.
     apolloCache.reset()
     try {
@@ -103,7 +105,15 @@ export class UserStore {
       showSignInFailure()
       this.clearUserData()
       throw error
+    } finally {
+      if (isCurrent()) this.isLoggingIn = false
     }
+  }
+
+  /** The guest has closed the form: they are not signed in, however far that has come. */
+  leaveLogIn() {
+    this.authStore.dropSignIn()
+    if (this.isLoggingIn) this.clearUserData()
   }
 
   onPressLogOut = () => {
@@ -245,6 +255,7 @@ export class UserStore {
 
   private clear(isAccountDeleted?: boolean) {
     this.sessions.drop()
+    this.isLoggingIn = false
     this.authStore.clearUserData(isAccountDeleted)
     this.clearRegisteredStores()
   }

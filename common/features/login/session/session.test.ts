@@ -142,6 +142,20 @@ test.each([
   expect(toasts()).toEqual([])
 })
 
+test.each(['AuthKavuPasswordSignIn', 'UserGetProfile'])(
+  'a sign-in that is closed while %s is on its way signs nobody in',
+  async operation => {
+    const answer = answers[operation]
+    answers[operation] = () => delay(5000).then(answer)
+    const signingIn = authStore.onSubmitPasswordSignIn('mira@example.org', 'mountains')
+    await jest.advanceTimersByTimeAsync(1000)
+    userStore.leaveLogIn()
+
+    expect(await finished(signingIn)).toBe(false)
+    expect([await authStore.getAccessToken(), userStore.isLoggedIn, toasts()]).toEqual(['', false, []])
+  },
+)
+
 test('what the service cannot do is refused, and nothing is sent', async () => {
   sent = []
   expect(() => authStore.codeLength).toThrow('Auth service capability "passwordlessSignIn" is unavailable.')
