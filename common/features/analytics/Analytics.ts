@@ -1,10 +1,10 @@
 import { LanguageProvider } from 'common/backend/LanguageProvider'
+import { neverFailing } from 'common/base/neverFailing'
 import { settings } from 'common/base/settings/settings'
 import { appAnalytics } from 'common/platform/services/appAnalytics'
 import { engagement, type UserAttribute } from 'common/platform/services/engagement'
 import { createProductAnalytics } from 'common/platform/services/productAnalytics'
 import { randomUUID } from 'expo-crypto'
-import { neverFailing } from './neverFailing'
 
 const { app, services } = settings
 

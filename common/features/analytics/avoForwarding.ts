@@ -1,8 +1,8 @@
+import { neverFailing } from 'common/base/neverFailing'
 import { settings } from 'common/base/settings/settings'
 import { appAnalytics } from 'common/platform/services/appAnalytics'
 import { engagement, type UserAttribute } from 'common/platform/services/engagement'
 import { avoAnalyticsEnabled, segmentClient } from './Analytics'
-import { neverFailing } from './neverFailing'
 import { AvoEnv, type PropertyMap } from './plan/createTrackingPlan'
 import { ButtonId } from './planValues'
 

@@ -1,7 +1,7 @@
+import { neverFailing } from 'common/base/neverFailing'
 import { profileStores } from 'common/features/profile/profileStores'
 import { engagement } from 'common/platform/services/engagement'
 import { AvoKavu } from './AvoKavu'
-import { neverFailing } from './neverFailing'
 import { pageView } from './pageView'
 import { ButtonId, PageCategory, PageId } from './planValues'
 

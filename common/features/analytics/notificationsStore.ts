@@ -1,4 +1,5 @@
 import { without } from 'common/base/lists'
+import { neverFailing } from 'common/base/neverFailing'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { engagement } from 'common/platform/services/engagement'
@@ -8,7 +9,6 @@ import {
   type KavuContentCard,
   mapKavuContentCardToNotificationCard,
 } from './contentCards'
-import { neverFailing } from './neverFailing'
 
 /** Long enough to see which messages are new. */
 const MARKS_TIME = 400

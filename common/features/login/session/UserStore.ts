@@ -1,6 +1,7 @@
 import { apolloCache } from 'common/backend/apolloCache'
 import { delay } from 'common/base/delay'
 import { identifyUserLogs, logError } from 'common/base/logger'
+import { neverFailing } from 'common/base/neverFailing'
 import { areYouSureAlert } from 'common/core/feedback/alerts'
 import { showToastLongCenter } from 'common/core/feedback/toasts'
 import { popToTop } from 'common/core/navigation/NavigationService'
@@ -14,6 +15,9 @@ import { showSignInFailure } from './signInFailure'
 import { userLogged } from './userLogged'
 
 type ClearableStore = Required<Pick<PersistableStore, 'clearUserData'>>
+
+/** One that fails must not keep the others from forgetting the guest. */
+const forgetGuest = neverFailing((store: PersistableStore) => store.clearUserData?.())
 
 /** Long enough to see what happens. */
 const SIGN_OUT_TIME = 3000
@@ -256,16 +260,16 @@ export class UserStore {
   private clear(isAccountDeleted?: boolean) {
     this.sessions.drop()
     this.isLoggingIn = false
-    this.authStore.clearUserData(isAccountDeleted)
+    neverFailing(() => this.authStore.clearUserData(isAccountDeleted))()
     this.clearRegisteredStores()
   }
 
   private clearRegisteredStores() {
-    for (const store of this.clearUserDataStores) store.clearUserData()
+    this.clearUserDataStores.forEach(forgetGuest)
   }
 
   private clearProfile() {
     identifyUserLogs()
-    for (const store of Object.values(this.profileStores)) (store as PersistableStore).clearUserData?.()
+    Object.values(this.profileStores).forEach(forgetGuest)
   }
 }

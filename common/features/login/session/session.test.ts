@@ -10,6 +10,7 @@ import { popToTop } from 'common/core/navigation/NavigationService'
 import { Analytics } from 'common/features/analytics/Analytics'
 import { trackLoginCompleted, trackLoginStarted } from 'common/features/analytics/profileTracking'
 import { profileStores } from 'common/features/profile/profileStores'
+import { deepLinks } from 'common/platform/links/deepLinks'
 import { showToast } from 'common/platform/messages/toast'
 import type { DocumentNode } from 'graphql'
 import { AuthStore } from './AuthStore'
@@ -166,6 +167,12 @@ test('what the service cannot do is refused, and nothing is sent', async () => {
 
 test('a sign-out drops the token and the stores at once, and the profile three seconds later', async () => {
   await signIn()
+  // Nothing that goes wrong on the way keeps the others from forgetting the guest.
+  const fail = () => {
+    throw new Error('Broken')
+  }
+  jest.spyOn(deepLinks, 'signOut').mockImplementationOnce(fail)
+  jest.spyOn(profileStores.interestsStore, 'clearUserData').mockImplementationOnce(fail)
 
   userStore.logOut(true)
   await userStore.logOut()
