@@ -11,13 +11,20 @@ export class Refusal extends Error {}
 export const wordsOfRefusalOr = (text: string) => (failure: unknown) =>
   failure instanceof Refusal ? failure.message : text
 
-export async function dataOrFailure<Data>(answer: Promise<{ data?: Data | null }>): Promise<Data> {
-  const { data } = await answer.catch(error => {
+interface Answer<Data> {
+  data?: Data | null
+  errors?: readonly unknown[]
+}
+
+export async function dataOrFailure<Data>(request: Promise<Answer<Data>>): Promise<Data> {
+  const { data, errors } = await request.catch(error => {
     const [graphQLError] = error instanceof ApolloError ? error.graphQLErrors : []
     // What broke inside the backend has no words for guests.
     const isRefusal = graphQLError && graphQLError.extensions?.code !== 'INTERNAL_SERVER_ERROR'
     throw isRefusal ? new Refusal(graphQLError.message) : error
   })
-  if (!data) throw new Error('Unexpected server response')
+  // Nothing but errors does not say that there is nothing.
+  const isEmpty = !data || (errors?.length && Object.values(data).every(part => part === null))
+  if (isEmpty) throw new Error('Unexpected server response')
   return data
 }

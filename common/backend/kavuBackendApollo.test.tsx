@@ -84,6 +84,7 @@ const acceptPolicy = () => kavuMutate({ mutation: AcceptPrivacyPolicyDocument })
 
 describe('every answer has one meaning for stores and one for screens', () => {
   const data = { balance: 12, acceptPrivacyPolicy: true }
+  const nothing = { balance: null, acceptPrivacyPolicy: null }
   const errors = [{ message: 'first' }, { message: 'second' }]
   const unexpected = 'Unexpected server response'
   const status500 = 'Response not successful: Received status code 500'
@@ -95,6 +96,14 @@ describe('every answer has one meaning for stores and one for screens', () => {
   test.each<[string, Answer, unknown, unknown, { data: unknown; error?: string }, unknown]>([
     ['data', { body: { data } }, data, data, { data }, data],
     ['data with errors', { body: { data, errors } }, data, 'first', { data }, 'first\nsecond'],
+    [
+      'nothing but errors in the place of data',
+      { body: { data: nothing, errors } },
+      unexpected,
+      'first',
+      { data: nothing },
+      'first\nsecond',
+    ],
     [
       'errors only',
       { body: { data: null, errors } },

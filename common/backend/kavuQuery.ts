@@ -9,5 +9,5 @@ export const createApolloQueryFunction =
   ) =>
     dataOrFailure(client.query<Data, Variables>({ fetchPolicy: 'no-cache', ...options }))
 
-/** Asks the backend and gives the answer's data. Fails when none came, but not over errors that come with data. */
+/** Asks the backend and gives the answer's data. Fails when none came, but not over errors that come with some. */
 export const kavuQuery = createApolloQueryFunction(kavuBackendApollo)

@@ -227,8 +227,6 @@ export class UniversalShopCheckoutStore implements PersistableStore {
     const data = await kavuQuery({
       query: ShopHasCompletedWebviewPurchaseDocument,
       variables: { supplierVerificationData: { supplierVerificationData } },
-      // An empty answer that comes with an error does not say that nothing was paid.
-      errorPolicy: 'none',
     }).catch(logError)
     const result = data?.shopHasCompletedWebviewPurchase0
     const payment = this.ownPayments.find(own => own.supplierVerificationData === supplierVerificationData)
