@@ -1,5 +1,5 @@
-import { AppStateService } from 'common/core/AppStateService'
 import { useEffectOnce } from 'common/core/hooks/effects'
+import { AppStateService } from 'common/platform/AppStateService'
 
 const FIRST_DELAY = 500
 const MINUTE = 60_000

@@ -5,8 +5,9 @@ import { definitionsOf, exportedName, type LoadedDocument } from './definitions'
 export function plugin(_schema: GraphQLSchema, loaded: LoadedDocument[]) {
   return {
     prepend: [
-      "import { type LazyQueryHookOptions, type MutationHookOptions, type QueryHookOptions, useLazyQuery, useMutation, useQuery } from '@apollo/client'",
+      "import { type LazyQueryHookOptions, type MutationHookOptions, useLazyQuery, useMutation } from '@apollo/client'",
       "import * as operations from './operations.generated'",
+      "import { type ScreenQueryOptions, useScreenQuery } from './useScreenQuery'",
     ],
     content: definitionsOf(loaded).operations.map(writeHooks).join('\n'),
   }
@@ -22,10 +23,10 @@ function writeHooks(operation: OperationDefinitionNode) {
   const variables = `operations.${name}QueryVariables`
   const types = `operations.${name}Query, ${variables}`
   const options = needsVariables(operation)
-    ? `options: QueryHookOptions<${types}> & ({ variables: ${variables} } | { skip: true })`
-    : `options?: QueryHookOptions<${types}>`
+    ? `options: ScreenQueryOptions<${types}> & ({ variables: ${variables} } | { skip: true })`
+    : `options?: ScreenQueryOptions<${types}>`
   return [
-    `export const use${name}Query = (${options}) => useQuery(${document}, options)`,
+    `export const use${name}Query = (${options}) => useScreenQuery(${document}, options)`,
     `export const use${name}LazyQuery = (options?: LazyQueryHookOptions<${types}>) => useLazyQuery(${document}, options)`,
   ].join('\n')
 }

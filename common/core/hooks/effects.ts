@@ -1,4 +1,4 @@
-import { AppStateService } from 'common/core/AppStateService'
+import { AppStateService } from 'common/platform/AppStateService'
 import { hideSplashScreen } from 'common/platform/start/splashScreen'
 import { type EffectCallback, startTransition, useEffect, useRef, useState } from 'react'
 

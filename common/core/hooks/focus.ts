@@ -1,7 +1,5 @@
-import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native'
-import { logError } from 'common/base/logger'
+import { useFocusEffect, useIsFocused } from '@react-navigation/native'
 import { useCallback, useEffect, useReducer, useRef } from 'react'
-import { useOnResumeListenerEffect } from './effects'
 
 /** Called at mount and whenever the screen gains or loses the focus. */
 export function useOnFocusOnce(operation: (isFocused: boolean) => void) {
@@ -29,30 +27,5 @@ export function useOnFocusTrueOnce(operation: () => void) {
         wasLeft.current = true
       }
     }, []),
-  )
-}
-
-/**
- * Asks anew when the guest comes back to the screen, be it from another screen or from another app. Whether it worked
- * shows on the screen, so a rejection is only logged.
- */
-export function useOnReturn(ask: () => unknown) {
-  const navigation = useNavigation()
-  const latest = useRef(ask)
-  latest.current = ask
-  const askAgain = useCallback(async () => latest.current(), [])
-
-  useOnResumeListenerEffect(() => {
-    if (navigation.isFocused()) askAgain().catch(logError)
-  })
-  // What was drawn behind another screen may be old by the first visit.
-  const wasLeft = useRef(!navigation.isFocused())
-  useFocusEffect(
-    useCallback(() => {
-      if (wasLeft.current) askAgain().catch(logError)
-      return () => {
-        wasLeft.current = true
-      }
-    }, [askAgain]),
   )
 }

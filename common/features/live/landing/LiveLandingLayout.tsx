@@ -4,7 +4,6 @@ import { Spinner } from 'common/components/blocks/Spinner'
 import { Block } from 'common/components/layout'
 import { useGlobalContext } from 'common/core/contexts/featureContexts'
 import { useLastPresent } from 'common/core/hooks/useLastPresent'
-import { usePolledQuery } from 'common/core/hooks/usePolledQuery'
 import { screenHeight } from 'common/theme/screenMetrics'
 import { LiveGenericErrorBlock, liveFailureText } from './LiveGenericErrorBlock'
 import { LiveLandingLayoutBlock } from './LiveLandingLayoutBlock'
@@ -14,11 +13,10 @@ const POLL_INTERVAL = 120_000
 /** The destination's own landing, kept fresh. Once there is one, it stays whatever becomes of later polls. */
 export function LiveLandingLayout({ requerySlopeMapOnResume }: { requerySlopeMapOnResume?: boolean }) {
   const { quickAccessHeaderStore } = useGlobalContext()
-  const { data, loading, refetch } = usePolledQuery(
-    useGetDefaultLiveLandingQuery,
-    { fetchPolicy: 'cache-and-network' },
-    POLL_INTERVAL,
-  )
+  const { data, loading, refetch } = useGetDefaultLiveLandingQuery({
+    fetchPolicy: 'cache-and-network',
+    pollInterval: POLL_INTERVAL,
+  })
   const landing = useLastPresent(data?.landing)
 
   if (landing)

@@ -1,7 +1,6 @@
 import { useSlopeMapGetLiveDataQuery } from 'common/backend/operationHooks.generated'
 import type { SlopeMapGetLiveDataQuery } from 'common/backend/operations.generated'
 import { useLastPresent } from 'common/core/hooks/useLastPresent'
-import { usePolledQuery } from 'common/core/hooks/usePolledQuery'
 import { createContext, type ReactNode, useContext, useMemo } from 'react'
 
 export type LiftStatus = NonNullable<SlopeMapGetLiveDataQuery['liftStatuses']>[number]
@@ -18,11 +17,10 @@ export const useSlopeMapStatuses = () => useContext(StatusContext)
 
 /** One answer holds the states of all lifts and trails, and serves all maps inside. */
 export function SlopeMapStatuses({ children }: { children: ReactNode }) {
-  const { data, loading } = usePolledQuery(
-    useSlopeMapGetLiveDataQuery,
-    { fetchPolicy: 'cache-and-network' },
-    POLL_INTERVAL,
-  )
+  const { data, loading } = useSlopeMapGetLiveDataQuery({
+    fetchPolicy: 'cache-and-network',
+    pollInterval: POLL_INTERVAL,
+  })
   const liftStatuses = useLastPresent(data?.liftStatuses)
   const trailStatuses = useLastPresent(data?.trailStatuses)
   const statuses = useMemo(

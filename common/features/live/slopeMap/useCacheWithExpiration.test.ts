@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { AppStateService } from 'common/core/AppStateService'
+import { AppStateService } from 'common/platform/AppStateService'
 import { deviceStorage } from 'common/platform/storage/deviceStorage'
 import { getFetchPolicy, useCacheWithExpiration } from './useCacheWithExpiration'
 

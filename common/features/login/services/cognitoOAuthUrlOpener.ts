@@ -1,5 +1,5 @@
 import { logError } from 'common/base/logger'
-import { AppStateService } from 'common/core/AppStateService'
+import { AppStateService } from 'common/platform/AppStateService'
 import { platformName } from 'common/platform/device'
 import { inAppBrowser, openWithSystemBrowser } from 'common/platform/links/inAppBrowser'
 import { links } from 'common/platform/links/links'

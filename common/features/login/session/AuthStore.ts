@@ -1,5 +1,5 @@
 import type { LoginRedirectTarget } from 'common/backend/AuthProvider'
-import { apolloCache } from 'common/backend/apolloCache'
+import { forgetAnswers } from 'common/backend/apolloCache'
 import { Refusal } from 'common/backend/dataOrFailure'
 import { UserProvider } from 'common/backend/UserProvider'
 import { assertNever } from 'common/base/guards'
@@ -211,7 +211,7 @@ export class AuthStore {
     this.flow = null
     this.service.clearUserData(isAccountDeleted)
     // What it holds was read as the guest who leaves.
-    apolloCache.reset()
+    forgetAnswers()
     deepLinks.signOut()
   }
 

@@ -1,4 +1,4 @@
-import { apolloCache } from 'common/backend/apolloCache'
+import { forgetAnswers } from 'common/backend/apolloCache'
 import { delay } from 'common/base/delay'
 import { identifyUserLogs, logError } from 'common/base/logger'
 import { neverFailing } from 'common/base/neverFailing'
@@ -95,7 +95,7 @@ export class UserStore {
     const isCurrent = this.sessions.watchLatest()
     this.isLoggingIn = true
     // An answer for the guest before may have come after their sign-out.
-    apolloCache.reset()
+    forgetAnswers()
     try {
       const [isLoaded] = await Promise.all([profileStore.loadProfile(), primaryKeycardStore.loadKeycard()])
       // The guest has tried again meanwhile, or has left.

@@ -65,7 +65,12 @@ const ActivationForm = observer(function ActivationForm({
   membershipProgramId: string
 }) {
   const [formStore] = useState(createFormStoreWithProfileRef)
-  const query = useMembershipGetDefinitionQuery({ variables: { id }, notifyOnNetworkStatusChange: true })
+  const query = useMembershipGetDefinitionQuery({
+    variables: { id },
+    notifyOnNetworkStatusChange: true,
+    // A new answer would empty the form.
+    isLasting: true,
+  })
   const definition = query.data?.membershipDefinition
   const submissionType = definition?.submissionType
 

@@ -3,7 +3,6 @@ import { BasicScreen } from 'common/components/basicScreens/BasicScreen'
 import { GenericErrorBlock } from 'common/components/blocks/GenericErrorBlock'
 import { HeaderActivityIndicator } from 'common/components/header/HeaderActivityIndicator'
 import { ItemSeparator } from 'common/components/layout'
-import { useOnReturn } from 'common/core/hooks/focus'
 import type { ReactElement } from 'react'
 import { FlatList } from 'react-native'
 
@@ -28,7 +27,6 @@ export function RecordListScreen<Item extends { id: string }>({
   errorText,
   refreshing = false,
 }: RecordListScreenProps<Item>) {
-  useOnReturn(() => refetch())
   // A query that the backend refuses ends with neither a list nor an error.
   const text = items ? emptyText : errorText
 

@@ -13,7 +13,6 @@ import { StandardContentScreen } from 'common/components/StandardContentScreen/S
 import { IconArrowLinkListItem } from 'common/components/texts/IconArrowLinkListItem'
 import { MarkdownBodyText } from 'common/components/texts/MarkdownText'
 import { useGlobalContext, useLoginContext, useProfileContext } from 'common/core/contexts/featureContexts'
-import { useOnReturn } from 'common/core/hooks/focus'
 import { useBoolean } from 'common/core/hooks/state'
 import { navigateToUrl } from 'common/core/navigation/NavigationService'
 import { callPOI, openMapDirectionsLink } from 'common/core/navigation/outsideLinks'
@@ -22,7 +21,7 @@ import { screenHeight } from 'common/theme/screenMetrics'
 import { Title } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { MembershipRedeemActionButton, type OfferAndAvailability } from './MembershipRedeemActionButton'
 import { membershipOfferClaimFrequencyToString, offerLoadingErrorText, periodLines } from './offerTexts'
 
@@ -32,29 +31,27 @@ export const MembershipOfferDetailScreen = observer(function MembershipOfferDeta
   route: { params: { id: string } }
 }) {
   const { id } = route.params
-  const { data, previousData, loading, error, refetch } = useMembershipGetOfferAndAvailabilityQuery({
+  const { data, loading, error, refetch } = useMembershipGetOfferAndAvailabilityQuery({
     variables: { id },
     notifyOnNetworkStatusChange: true,
   })
-  // The offer stays while its availability is asked for again, also when that fails.
-  const offer = [data, previousData].find(answer => answer?.offer?.id === id)?.offer
+  const offer = data?.offer
 
   // What one guest can redeem on one day says nothing about the next guest or the next day.
   const { dateToday } = useGlobalContext().timeStore
   const { userId } = useProfileContext().profileStore
   const guestAndDay = `${userId} ${dateToday}`
-  const [answeredFor, setAnsweredFor] = useState(guestAndDay)
-  const isAnswered = answeredFor === guestAndDay
-  const availability = (isAnswered && data?.availability) || undefined
-  const askAgain = useCallback(
-    () => refetch().then(() => setAnsweredFor(guestAndDay), logError),
-    [refetch, guestAndDay],
-  )
+  const [answered, setAnswered] = useState({ guestAndDay, availability: data?.availability })
+  if (answered.availability !== data?.availability) {
+    setAnswered({ guestAndDay, availability: data?.availability })
+  }
+  const isAnswered = answered.guestAndDay === guestAndDay
+  const askedFor = useRef(guestAndDay)
   useEffect(() => {
-    if (answeredFor !== guestAndDay) askAgain()
-  }, [answeredFor, guestAndDay, askAgain])
-  // A guest who comes back from activating a card must not be sent there again.
-  useOnReturn(askAgain)
+    if (askedFor.current === guestAndDay) return
+    askedFor.current = guestAndDay
+    refetch().catch(logError)
+  }, [guestAndDay, refetch])
 
   const shownId = offer?.id
   useEffect(() => {
@@ -80,8 +77,8 @@ export const MembershipOfferDetailScreen = observer(function MembershipOfferDeta
       renderBeforeContent={() => (
         <MembershipOfferDetailActionButtons
           offer={offer}
-          availability={availability}
-          onRetry={!loading && (isAnswered || error) ? askAgain : undefined}
+          availability={(isAnswered && data?.availability) || undefined}
+          onRetry={!loading && (isAnswered || error) ? refetch : undefined}
         />
       )}
     >

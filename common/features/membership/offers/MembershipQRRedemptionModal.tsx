@@ -9,7 +9,6 @@ import { QrCode } from 'common/components/codes/QrCode'
 import { ModalHeader } from 'common/components/forms/ModalHeader'
 import { CenteredContainer, ContentContainer } from 'common/components/layout'
 import { FullScreenModal } from 'common/components/modals/FullScreenModal'
-import { usePolledQuery } from 'common/core/hooks/usePolledQuery'
 import { applyTheme } from 'common/theme/applyTheme'
 import { contentWidth } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
@@ -47,11 +46,11 @@ export function MembershipQRRedemptionModal({
   offerRedemptionId,
 }: MembershipQRRedemptionModalProps) {
   // Also while the code is hidden.
-  const { data } = usePolledQuery(
-    useMembershipOfferRedemptionQuery,
-    { variables: { offerRedemptionId }, fetchPolicy: 'cache-and-network' },
-    POLL_INTERVAL,
-  )
+  const { data } = useMembershipOfferRedemptionQuery({
+    variables: { offerRedemptionId },
+    fetchPolicy: 'cache-and-network',
+    pollInterval: POLL_INTERVAL,
+  })
   const redemption = data?.redemption
 
   return (

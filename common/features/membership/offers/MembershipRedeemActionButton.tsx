@@ -49,6 +49,8 @@ const RedeemButton = observer(function RedeemButton({
   const { data, loading, error, refetch } = useMembershipOfferRedemptionQrPayloadQuery({
     variables: { input: { offerId: offer.id, userId } },
     notifyOnNetworkStatusChange: true,
+    // Each question makes a new code.
+    isLasting: true,
   })
   const [shown, setShown] = useState<{ qrPayload: OfferRedemptionQrPayload; offerRedemptionId: string }>()
   const [isVisible, show, hide] = useBoolean(false)

@@ -4,7 +4,6 @@ import { GenericErrorBlock } from 'common/components/blocks/GenericErrorBlock'
 import { Spinner } from 'common/components/blocks/Spinner'
 import { Block, ContentContainer, ContentDivider, LoadingContainer } from 'common/components/layout'
 import { StandardContentScreenHeavyTitle } from 'common/components/StandardContentScreen/StandardContentScreenHeavyTitle'
-import { useWholeAnswer } from 'common/core/hooks/useWholeAnswer'
 import { KavuIcon } from 'common/theme/KavuIcon'
 import { contentWidth } from 'common/theme/screenMetrics'
 import { Body } from 'common/theme/typography'
@@ -31,12 +30,11 @@ export const MembershipDetailScreen = ({ route: { params } }: { route: { params:
 
 const Card = observer(function Card({ id }: { id: string }) {
   const query = useMembershipGetDefinitionQuery({ variables: { id }, notifyOnNetworkStatusChange: true })
-  const answer = useWholeAnswer(query, 'membershipDefinition', 'activeOrUpcoming', 'applications')
+  const { membershipDefinition: definition, activeOrUpcoming, applications } = query.data ?? {}
 
-  if (!answer && query.loading) return <MembershipDetailLoading />
-  if (!answer) return <MembershipDetailError refetch={query.refetch} />
-
-  const { membershipDefinition: definition, activeOrUpcoming, applications } = answer
+  if (!definition || !activeOrUpcoming || !applications) {
+    return query.loading ? <MembershipDetailLoading /> : <MembershipDetailError refetch={query.refetch} />
+  }
   const memberships = withoutEnded(activeOrUpcoming)
   const membership = getMembershipDefinitionDetailsByActiveState(definition, memberships, applications)
   if (membership) return <MembershipDetailCardWithStateContent membershipWithState={membership} />

@@ -15,7 +15,6 @@ import {
 import { StandardContentScreenHeavyTitle } from 'common/components/StandardContentScreen/StandardContentScreenHeavyTitle'
 import { TouchableRow } from 'common/components/touchables'
 import { useEffectOnce } from 'common/core/hooks/effects'
-import { useWholeAnswer } from 'common/core/hooks/useWholeAnswer'
 import { navigate, navigateToProfileScreen } from 'common/core/navigation/NavigationService'
 import { trackMembershipLanding } from 'common/features/analytics/membershipTracking'
 import { applyTheme } from 'common/theme/applyTheme'
@@ -48,12 +47,11 @@ const Program = observer(function Program({ id }: { id: string }) {
     notifyOnNetworkStatusChange: true,
   })
 
-  const answer = useWholeAnswer(query, 'membershipProgram', 'activeOrUpcoming', 'applications')
+  const { membershipProgram: program, activeOrUpcoming, applications } = query.data ?? {}
 
-  if (!answer && query.loading) return <MembershipProgramLoading />
-  if (!answer) return <MembershipProgramError refetch={query.refetch} />
-
-  const { membershipProgram: program, activeOrUpcoming, applications } = answer
+  if (!program || !activeOrUpcoming || !applications) {
+    return query.loading ? <MembershipProgramLoading /> : <MembershipProgramError refetch={query.refetch} />
+  }
   const cards = getSortedMembershipsByActiveState(
     id,
     program.memberships ?? [],

@@ -1,15 +1,12 @@
 import { ApolloComponentContainer } from 'common/backend/ApolloComponentContainer'
 import { useMembershipProgramsQuery } from 'common/backend/operationHooks.generated'
-import { useOnReturn } from 'common/core/hooks/focus'
 import { navigate } from 'common/core/navigation/NavigationService'
 import { ProfileMenuKavuListItem } from 'common/features/profile/landing/ProfileMenuKavuListItem'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 
 /** A row of the profile's menu for each guest-card programme. */
 export function ProfileMembershipPrograms() {
-  const query = useMembershipProgramsQuery({ notifyOnNetworkStatusChange: true })
-  // The menu stays for the whole run, and without the rows no way leads to the cards.
-  useOnReturn(() => !query.loading && !query.data?.membershipPrograms && query.refetch())
+  const query = useMembershipProgramsQuery({ isLasting: true })
 
   return (
     <ApolloComponentContainer

@@ -66,6 +66,7 @@ export function useAdminMembershipClaimOfferPreviewQueryWithErrorHandling(
   const { data, loading } = useAdminMembershipClaimOfferPreviewQuery({
     variables: { input: { offlineInput: activationCode ? { activationCode } : null, onlineInput } },
     fetchPolicy: 'network-only',
+    isLasting: true,
   })
   const { success, failure } = membershipOutcome(
     data?.adminMembershipClaimOfferPreview,

@@ -2,7 +2,6 @@ import { useApolloClient } from '@apollo/client'
 import { useLiveGetWeatherNowQuery, useLiveGetWeatherQuery } from 'common/backend/operationHooks.generated'
 import { LiveGetWeatherDocument } from 'common/backend/operations.generated'
 import { useLastPresent } from 'common/core/hooks/useLastPresent'
-import { usePolledQuery } from 'common/core/hooks/usePolledQuery'
 import { useState } from 'react'
 
 const POLL_INTERVAL = 60_000
@@ -18,9 +17,10 @@ export function useStationWeather(id: string, today: string) {
   const { data, loading } = useLiveGetWeatherQuery({
     fetchPolicy: isCachedToday ? 'cache-first' : 'network-only',
     nextFetchPolicy: 'cache-first',
+    isLasting: true,
   })
   // Its answers reach the query above through the cache, where both share the record of the current weather.
-  usePolledQuery(useLiveGetWeatherNowQuery, { fetchPolicy: 'network-only' }, POLL_INTERVAL)
+  useLiveGetWeatherNowQuery({ fetchPolicy: 'network-only', pollInterval: POLL_INTERVAL })
   const weatherNow = useLastPresent(data?.weatherNow)
 
   return {

@@ -1,0 +1,148 @@
+import { ApolloProvider, NetworkStatus } from '@apollo/client'
+import { NavigationContext } from '@react-navigation/native'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { announceNewDay } from 'common/base/dateTime/momentTz'
+import { AppStateService } from 'common/platform/AppStateService'
+import { reachability } from 'common/platform/reachability'
+import type { ReactNode } from 'react'
+import { AuthProvider } from './AuthProvider'
+import { forgetAnswers } from './apolloCache'
+import { kavuBackendApollo } from './kavuBackendApollo'
+import { useShopGetUserAccountCreditBalanceQuery as useBalanceQuery } from './operationHooks.generated'
+
+jest.mock('common/platform/services/engagement', () => ({
+  engagement: { getDeviceId: async () => 'device-1' },
+}))
+
+let answer: object | 'offline'
+let isFocused: boolean
+let listeners: Record<string, () => void>
+let reach: (isInternetReachable: boolean | null) => void
+
+beforeEach(() => {
+  answer = { data: { balance: 12 } }
+  isFocused = true
+  listeners = {}
+  AuthProvider.setStore({ getAccessToken: async () => 'token', setRedirectAfterLogin: () => {} })
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  jest.spyOn(console, 'info').mockImplementation(() => {})
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    const given = answer
+    await new Promise(resolve => setTimeout(resolve))
+    if (given === 'offline') throw new TypeError('Network request failed')
+    return new Response(JSON.stringify(given))
+  })
+  jest.spyOn(AppStateService, 'addOnResumeListener').mockImplementation(listener => {
+    listeners.resume = listener
+  })
+  jest.spyOn(reachability, 'subscribe').mockImplementation(listener => {
+    reach = isInternetReachable => listener({ isInternetReachable })
+    return () => {}
+  })
+})
+afterEach(() => jest.restoreAllMocks())
+
+const navigation = {
+  isFocused: () => isFocused,
+  addListener(event: string, listener: () => void) {
+    listeners[event] = listener
+    return () => {}
+  },
+}
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <ApolloProvider client={kavuBackendApollo}>
+    <NavigationContext value={navigation as never}>{children}</NavigationContext>
+  </ApolloProvider>
+)
+
+async function openScreen(options?: Parameters<typeof useBalanceQuery>[0]) {
+  const shown: unknown[] = []
+  const { result } = renderHook(
+    () => {
+      const query = useBalanceQuery({ notifyOnNetworkStatusChange: true, ...options })
+      shown.push(query.loading ? 'loading' : query.data?.balance)
+      return query
+    },
+    { wrapper },
+  )
+  await waitFor(() => expect(result.current.loading).toBe(false))
+  shown.length = 0
+  return { result, shown }
+}
+
+const timesAsked = () => jest.mocked(fetch).mock.calls.length
+const pause = () => new Promise(resolve => setTimeout(resolve, 20))
+async function happens(event: () => void) {
+  // Apart, so that the screen is drawn while the answer is on its way.
+  await act(async () => event())
+  await act(pause)
+}
+const resume = () => happens(() => listeners.resume?.())
+function visit(isVisit: boolean) {
+  isFocused = isVisit
+  return happens(() => listeners[isVisit ? 'focus' : 'blur']?.())
+}
+
+test('what was there stays while a return asks anew, and through every kind of failure', async () => {
+  const { result, shown } = await openScreen()
+  answer = { data: { balance: 13 } }
+  await resume()
+  await waitFor(() => expect(result.current.data).toEqual({ balance: 13 }))
+
+  for (const failure of ['offline', { data: { balance: null }, errors: [{ message: 'No' }] }] as const) {
+    answer = failure
+    await resume()
+    await waitFor(() => expect(result.current.networkStatus).not.toBe(NetworkStatus.refetch))
+    expect(result.current.data).toEqual({ balance: 13 })
+  }
+  expect(timesAsked()).toBe(4)
+  expect(new Set(shown)).toEqual(new Set([12, 13]))
+})
+
+test('a screen behind others asks when the guest comes back to it, and one in front when a new day begins', async () => {
+  await openScreen()
+  await visit(true)
+  expect(timesAsked()).toBe(1)
+  await visit(false)
+  await resume()
+  expect(timesAsked()).toBe(1)
+  await visit(true)
+  expect(timesAsked()).toBe(2)
+
+  await happens(announceNewDay)
+  expect(timesAsked()).toBe(2)
+  const tomorrow = Date.now() + 24 * 3_600_000
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(tomorrow)
+  announceNewDay()
+  clock.mockRestore()
+  await act(pause)
+  expect(timesAsked()).toBe(3)
+})
+
+test('only a failed query is asked again as soon as the network is back, and a lasting one at a return', async () => {
+  answer = 'offline'
+  const { result } = await openScreen({ isLasting: true })
+  await happens(() => [true, false, null].forEach(reach))
+  expect(timesAsked()).toBe(1)
+  await happens(() => reach(true))
+  await resume()
+  expect(timesAsked()).toBe(3)
+
+  answer = { data: { balance: 12 } }
+  await resume()
+  await waitFor(() => expect(result.current.data).toEqual({ balance: 12 }))
+  await happens(() => [false, true].forEach(reach))
+  await resume()
+  expect(timesAsked()).toBe(4)
+})
+
+test('the next guest does not see what came for the last one, and nobody asks for what is skipped', async () => {
+  const { result } = await openScreen()
+  await openScreen({ skip: true })
+  await resume()
+  expect(timesAsked()).toBe(1)
+  forgetAnswers()
+  answer = 'offline'
+  await act(() => result.current.refetch().catch(() => {}))
+  expect(result.current.data).toBeUndefined()
+})
