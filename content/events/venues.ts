@@ -208,7 +208,7 @@ alba | plaun-alba | Plaun Alba | Bergbahnen Talvero
   It is cooler up there than in the village, so take a jacket. | Oben ist es kühler als im Dorf, nimm eine Jacke mit.
 sarnura | muot-sarnura | Muot Sarnura | Standseilbahn Muot Sarnura
   There is often a breeze at the top, so take a jacket. | Oben weht oft ein Wind, nimm eine Jacke mit.
-  The funicular from Punt Marola takes twelve minutes. | Die Standseilbahn ab Punt Marola braucht zwölf Minuten.
+  The funicular from Punt Marola takes ten minutes. | Die Standseilbahn ab Punt Marola braucht zehn Minuten.
 fura | plaun-fura | Plaun Furà | Bergbahnen Talvero
   Take the cable car from Crestavel. | Hinauf geht es mit der Seilbahn ab Crestavel.
   In strong wind the cable car stops, and the event with it. | Bei starkem Wind steht die Seilbahn still, und der Anlass fällt aus.
