@@ -97,12 +97,13 @@ function otherPlaces({ prefix, others }: Register, writer: PlaceWriter) {
     const tags = kind.tags.map(tagId)
     const { facts, summary } = writer.write({ id, kind, tags, needsStreet: false })
     const { weeks } = kind.manner
+    const dates = kind.season ? `${kind.season}: ` : ''
     return {
       ...facts,
       ...filing(kind, kind.categories, tags),
       summary,
       pictures: pictureNames(id, pick(`${id}/pictures`, [1, 2, 2, 3, 4])),
-      openTimes: weeks.length ? { main: pick(`${id}/week`, weeks) } : undefined,
+      openTimes: weeks.length ? readHours(dates + pick(`${id}/week`, weeks)) : undefined,
     }
   })
 }

@@ -2,14 +2,15 @@ import type { Texts } from '../../records/texts'
 import { inPairs, list, table } from '../../table'
 import { culture } from './culture'
 import { leisure } from './leisure'
-import { type Manner, manners } from './manners'
+import { type Manner, manners, seasons } from './manners'
 import { services } from './services'
 import { shops } from './shops'
 
 /**
  * A kind of place is a block of lines, with English and German side by side:
  *
- * 1. its key, manner, sites, categories and tags, and the category or tag that its pictures show
+ * 1. its key, manner and the season in which it is open, sites, categories and tags, and the category or tag that its
+ *    pictures show
  * 2. one title or several to take turns
  * 3. the summary
  * 4. openings, after "> ": one begins each description; they take turns as the titles do
@@ -18,6 +19,8 @@ import { shops } from './shops'
 export interface Kind {
   key: string
   manner: Manner
+  /** Dates as `readHours` takes them, where it is closed for a part of the year. */
+  season: string | undefined
   sites: string[]
   categories: string[]
   tags: string[]
@@ -42,7 +45,8 @@ export function kindOf(key: string) {
 }
 
 function readKind(block: string): Kind {
-  const [[key = '', mannerKey = '', sites, categories, tags, motif] = [], ...lines] = table(block)
+  const [[key = '', mannerAndSeason = '', sites, categories, tags, motif] = [], ...lines] = table(block)
+  const [mannerKey = '', season = ''] = list(mannerAndSeason)
   const isOpening = ([cell]: string[]) => cell?.startsWith('> ')
   const [titles, [summary] = [], ...sentences] = lines.filter(line => !isOpening(line)).map(inPairs)
   const manner = manners[mannerKey]
@@ -50,6 +54,7 @@ function readKind(block: string): Kind {
   return {
     key,
     manner,
+    season: seasons[season],
     sites: list(sites),
     categories: list(categories),
     tags: list(tags),

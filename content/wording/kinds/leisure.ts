@@ -35,7 +35,7 @@ A wooden ibex is there to be climbed. | Ein Steinbock aus Holz ist zum Klettern 
 It is easy to reach with a pram. | Mit dem Kinderwagen kommst du gut hin.
 There is a fountain for thirsty children and dirty hands. | Für Durst und dreckige Hände gibt es einen Brunnen.
 
-minigolf | venue | centres | Minigolf / Boccia | Family-friendly
+minigolf | venue, summer | centres | Minigolf / Boccia | Family-friendly
 {village} minigolf and boccia | Minigolf und Boccia {village}
 Eighteen holes and two lanes – {where} | Achtzehn Bahnen und zwei Bocciafelder – {where}
 > Eighteen holes under larches, and two lanes for boccia. | Achtzehn Bahnen unter Lärchen und zwei Felder für Boccia.
@@ -43,7 +43,7 @@ Eighteen holes and two lanes – {where} | Achtzehn Bahnen und zwei Bocciafelder
 The kiosk has clubs, balls and ice cream. | Schläger, Bälle und Glace gibt es am Kiosk.
 A round takes about an hour. | Eine Runde dauert etwa eine Stunde.
 
-iceRink | venue | outskirts | Sport | Natural ice rink, Ice skating, Ice hockey, Cloakroom | Ice skating
+iceRink | venue, winter | outskirts | Sport | Natural ice rink, Ice skating, Ice hockey, Cloakroom | Ice skating
 Ice rink {at}, {village} | Eisplatz {at}, {village}
 Skating under the open sky – {where} | Eislaufen unter freiem Himmel – {where}
 > An ice rink that opens in December, with the first cold nights. | Ein Eisplatz, der im Dezember mit den ersten kalten Nächten öffnet.
@@ -54,7 +54,7 @@ Skates can be hired in all sizes. | Schlittschuhe kannst du in allen Grössen mi
 Small children get a wooden chair to push along. | Kleine Kinder bekommen einen Holzstuhl zum Schieben.
 Hot punch is served at the hut. | Bei der Hütte gibt es heissen Punsch.
 
-skiSchool | school | villages | Sport | Private lessons, Group lessons, Member of Swiss Snow Sports | Ski equipment
+skiSchool | school, winter | villages | Sport | Private lessons, Group lessons, Member of Swiss Snow Sports | Ski equipment
 {name} Ski School | Skischule {name} | {name} Snowboard School | Snowboardschule {name}
 Lessons for children and adults – {where} | Unterricht für Kinder und Erwachsene – {where}
 > Lessons on the slopes of Corn Furà and Plaun Alba, from the first turn on. | Unterricht auf den Pisten von Corn Furà und Plaun Alba, vom ersten Bogen an.
@@ -65,7 +65,7 @@ Children start at four, on the magic carpet. | Kinder beginnen mit vier, auf dem
 The week ends with a race and a medal for everybody. | Die Woche endet mit einem Rennen und einer Medaille für alle.
 Lift pass and equipment are not included. | Skipass und Ausrüstung sind nicht inbegriffen.
 
-instructor | school | villages | Sport | Private lessons, Private training | Ski equipment
+instructor | school, winter | villages | Sport | Private lessons, Private training | Ski equipment
 {name} Snow Coaching | Schneesport {name} | {name} Ski Instructors | Privatskilehrer {name}
 One instructor, just for you – {where} | Eine Lehrperson nur für dich – {where}
 > Half and whole days with an instructor who grew up on these slopes. | Halbe und ganze Tage mit jemandem, der auf diesen Pisten aufgewachsen ist.
@@ -75,7 +75,7 @@ You are picked up at your hotel, and you set the pace. | Du wirst im Hotel abgeh
 A short video shows you what has changed. | Ein kurzes Video zeigt dir, was sich verändert hat.
 Getting you back on skis after a long break or an injury is a speciality. | Der Wiedereinstieg nach Jahren oder nach einer Verletzung ist eine Spezialität.
 
-nordicSchool | school | villages | Sport | Skating, Classic, Private lessons, Group lessons | Cross country equipment
+nordicSchool | school, winter | villages | Sport | Skating, Classic, Private lessons, Group lessons | Cross country equipment
 {name} Nordic School | Langlaufschule {name}
 Classic and skating – {where} | Klassisch und Skating – {where}
 > Cross-country lessons on the level tracks of the valley floor. | Langlaufunterricht auf den flachen Loipen im Talboden.
@@ -96,7 +96,7 @@ For the glacier walk you need no experience, only good boots. | Für die Gletsch
 In winter there are ski tours and avalanche courses. | Im Winter gibt es Skitouren und Lawinenkurse.
 Rope, harness and crampons are provided. | Seil, Gurt und Steigeisen werden gestellt.
 
-bikeSchool | school | villages | Sport | Mountainbike, Private lessons, Group lessons | Mountainbike
+bikeSchool | school, summer | villages | Sport | Mountainbike, Private lessons, Group lessons | Mountainbike
 {name} Bike School | Bikeschule {name}
 Technique and guided tours – {where} | Fahrtechnik und geführte Touren – {where}
 > Braking, bends and roots, first on the meadow and then on the trail. | Bremsen, Kurven und Wurzeln, zuerst auf der Wiese und dann auf dem Trail.
@@ -105,7 +105,7 @@ Technique and guided tours – {where} | Fahrtechnik und geführte Touren – {w
 Guided tours use the lifts, so most of the way is downhill. | Die geführten Touren nutzen die Bahnen, darum geht es meist bergab.
 There are holiday weeks for children from seven. | Für Kinder ab sieben gibt es Ferienwochen.
 
-waterSports | school | shore | Sport | Private lessons, Group lessons | Lake
+waterSports | school, bathing | shore | Sport | Private lessons, Group lessons | Lake
 {name} Sailing School | Segelschule {name} | {name} Kite & Surf School | Kite- und Surfschule {name} | {name} Canoe Hire | Kanuverleih {name}
 On the lake from June to September – {where} | Von Juni bis September auf dem See – {where}
 > Sailing lessons in dinghies, for children and adults. | Segelkurse auf Jollen, für Kinder und Erwachsene.
@@ -144,7 +144,7 @@ The easy routes on the left suit children. | Die leichten Routen links eignen si
 The rock has sun from noon. | Der Fels hat ab Mittag Sonne.
 A board at the foot shows all the lines. | Eine Tafel am Einstieg zeigt alle Linien.
 
-tennis | venue | centres | Sport | Cloakroom, Shower, Private lessons
+tennis | venue, summer | centres | Sport | Cloakroom, Shower, Private lessons
 {village} tennis courts | Tennisplätze {village}
 Clay courts by the hour – {where} | Sandplätze stundenweise – {where}
 > Clay courts that guests can book by the hour. | Sandplätze, die Gäste stundenweise buchen können.
@@ -258,7 +258,7 @@ Talvero – Plaun Alba funicular | Standseilbahn Talvero – Plaun Alba
 From the village to the slopes and trails | Vom Dorf zu Pisten und Trails
 The funicular takes skiers, hikers and bikes up to Plaun Alba, where a playground waits next to the station. | Die Standseilbahn bringt Skifahrende, Wandernde und Bikes auf den Plaun Alba, wo neben der Station ein Spielplatz wartet.
 
-sarnuraFunicular | guests | punt-marola/Funicular | | | Cable car
+sarnuraFunicular | lateLift | punt-marola/Funicular | | | Cable car
 Punt Marola – Muot Sarnura funicular | Standseilbahn Punt Marola – Muot Sarnura
 The balcony of the valley | Der Balkon des Tals
 From Muot Sarnura you see both ends of the valley. In winter you can come down by sledge. | Vom Muot Sarnura siehst du beide Enden des Tals. Im Winter kannst du mit dem Schlitten hinunter.

@@ -43,6 +43,13 @@ const officeWeeks = [
   '1-4 08:30-11:30 14:00-17:00; 5 08:30-11:30; 6-7 closed',
   '1-5 09:00-12:00 14:00-17:00; 6-7 closed',
 ]
+/** Dates of the first year; the backend goes on to send those of the next. */
+export const seasons: Record<string, string> = {
+  summer: '2024-05-18 to 2024-10-20',
+  bathing: '2024-06-01 to 2024-09-30',
+  winter: '2024-12-07 to 2025-03-30',
+}
+
 const dailyWeeks = [
   '1-7 08:00-18:00',
   '1-7 08:30-12:30 14:00-18:30',
@@ -86,6 +93,7 @@ export const manners: Record<string, Manner> = {
   office: { runBy: 'itself', closings: officeClosings, weeks: officeWeeks },
   counter: { runBy: 'municipality', closings: officeClosings, weeks: officeWeeks },
   guests: { runBy: 'destination', closings: officeClosings.slice(1), weeks: ['1-7 08:30-17:00'] },
+  lateLift: { runBy: 'destination', closings: officeClosings.slice(1), weeks: ['1-7 08:00-22:00'] },
   trade: {
     runBy: 'itself',
     closings: textRows(`

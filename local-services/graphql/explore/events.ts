@@ -9,6 +9,8 @@ import type { Moment } from 'moment-timezone'
 const SNAPSHOT_YEAR = 2024
 /** What is held on one of these days keeps its date, whatever the weekday. */
 const FEASTS = ['01-01', '03-01', '06-21', '08-01', '11-11', '12-06', '12-24', '12-26', '12-31']
+/** As in ", 26 and 27 July" at the end of a title. */
+const DAYS_IN_WORDS = /,? (?:On |Am )?\d+\.?(?: (?:and|und) \d+\.?)? (?:July|Juli|October|Oktober)\b\.?/g
 const WEEKS_AHEAD = 8
 /** The app fetches them again at every start. */
 const MOST_REPEATED = 180
@@ -65,6 +67,10 @@ function yearsLater(occurrences: ExploreContentEvent['occurrences'], years: numb
     endDate: daysLater(occurrence.endDate, shift),
   }))
 }
+
+/** The days that a text names would not move along with the event. */
+export const withoutDaysInWords = <Event>(event: Event): Event =>
+  JSON.parse(JSON.stringify(event).replace(DAYS_IN_WORDS, ''))
 
 /** So that a day on skis does not come with green meadows. */
 export function withPicturesOfItsSeason(event: ExploreContentEvent): ExploreContentEvent {

@@ -1,9 +1,12 @@
 import { amounts } from 'content/amounts'
 import { occurrencesOf } from 'content/records/occurrences'
+import { openTimesRecord } from 'content/records/openTimes'
+import moment from 'moment-timezone'
 import { destinationRecords } from '../../destinationRecords'
 import { localNow, localTime } from '../../localTime'
 import { startTestServer } from '../../testClient'
-import { repeatedEvents } from './events'
+import { repeatedEvents, withoutDaysInWords } from './events'
+import { reopenedPlaces } from './seasons'
 
 test('the first sync brings what is new, the next one nothing until the data is put back', async () => {
   const server = await startTestServer()
@@ -52,6 +55,42 @@ test.each([
     localTime(today).hour(23),
   )
   expect(event?.occurrences.map(({ startDate }) => startDate)).toEqual(days)
+})
+
+test.each([
+  ['2024-05-18', '2024-10-20', '2027-10-20', '2027-05-18 to 2027-10-20'],
+  ['2024-05-18', '2024-10-20', '2027-10-21', '2028-05-18 to 2028-10-20'],
+  ['2024-12-07', '2025-03-30', '2028-02-29', '2027-12-07 to 2028-03-30'],
+  ['2024-12-07', '2025-03-30', '2027-07-15', '2027-12-07 to 2028-03-30'],
+])('a court or rink that was open from %s to %s has on %s the season from %s', (from, to, today, season) => {
+  const place = {
+    id: 'imported-content-pool-sport-1',
+    openTimes: openTimesRecord({ ranges: [{ from, to, days: '1-7 10:00-21:00' }] }),
+  }
+  const seasons = reopenedPlaces([place], localTime(today)).flatMap(({ openTimes }) => openTimes.ranges)
+  expect(seasons.map(({ startDate, endDate }) => `${startDate} to ${endDate}`)).toEqual([season])
+})
+
+test('an event that is held again names no days in its texts', () => {
+  const events = destinationRecords().filter(
+    record => record.__typename === 'ExploreContentEvent' && record.title.en,
+  )
+  const datesIn = (texts: unknown) =>
+    JSON.stringify(texts).match(/.{20}\d\.? (?:Ja|Fe|Ma|Mä|Ap|Ju|Au|Sep|Oc|Ok|No|De)[a-zä]+/g)
+  expect(datesIn(events)).not.toBeNull()
+  expect(datesIn(events.map(withoutDaysInWords))).toBeNull()
+})
+
+test('a server that runs for weeks goes on to have events', async () => {
+  const server = await startTestServer()
+  const inTenWeeks = localNow().add(10, 'weeks')
+  jest.spyOn(moment, 'now').mockReturnValue(inTenWeeks.valueOf())
+  const { data } = await server.send('GetUpdatedExploreContent', {
+    lastSyncTimestamp: inTenWeeks.subtract(1, 'day').format(),
+  })
+  expect(data.updatedExploreContent.items.length).toBeGreaterThan(100)
+  jest.restoreAllMocks()
+  await server.stop()
 })
 
 test('all through the year each of the next weeks has a programme on every day, in well under a megabyte', () => {

@@ -1,20 +1,28 @@
 import { destinationRecords } from '../../destinationRecords'
 import { localNow } from '../../localTime'
-import { newEvents, repeatedEvents, withPicturesOfItsSeason } from './events'
+import { newEvents, repeatedEvents, withoutDaysInWords, withPicturesOfItsSeason } from './events'
 import { newPlaces } from './places'
+import { reopenedPlaces } from './seasons'
 
 /** What the editors have changed since the app's own content was taken, all of it just now. */
 export function seedExplore() {
   const now = localNow()
-  const events = destinationRecords().filter(record => record.__typename === 'ExploreContentEvent')
+  const records = destinationRecords()
+  const events = records.filter(record => record.__typename === 'ExploreContentEvent')
   // One without an English title would be a blank card in the day's programme.
   const translated = events.filter(({ title }) => title.en)
   return {
     // The app tells the time of its last question without milliseconds.
     changedAt: now.clone().startOf('second'),
     changed: [
-      ...[...repeatedEvents(translated, now), ...newEvents(now)].map(withPicturesOfItsSeason),
+      ...[...repeatedEvents(translated, now).map(withoutDaysInWords), ...newEvents(now)].map(
+        withPicturesOfItsSeason,
+      ),
       ...newPlaces(now),
+      ...reopenedPlaces(
+        records.filter(record => 'openTimes' in record),
+        now,
+      ),
     ] as { id: string }[],
     deleted: [] as string[],
   }

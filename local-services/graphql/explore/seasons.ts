@@ -1,0 +1,25 @@
+import { daysBetween } from 'content/records/occurrences'
+import type { ExploreContentOpenTimes } from 'content/records/openTimes'
+import type { Moment } from 'moment-timezone'
+
+/** Elsewhere the dates that came with the app say nothing about the rest of the year. */
+const CLOSES_AFTER_SEASON = /^imported-content-pool-sport-/
+const LONGEST_SEASON = 200
+
+/** The seasons that came with the app are over; rinks, courts and schools open again at the same time of the year. */
+export const reopenedPlaces = <Place extends { id: string; openTimes: ExploreContentOpenTimes | null }>(
+  places: Place[],
+  today: Moment,
+) =>
+  places.flatMap(place => {
+    const [season] = (CLOSES_AFTER_SEASON.test(place.id) && place.openTimes?.ranges) || []
+    const { startDate, endDate } = season ?? {}
+    if (!startDate || !endDate || daysBetween(startDate, endDate) > LONGEST_SEASON) return []
+    const years = today.year() - Number(endDate.slice(0, 4))
+    const isOver = later(endDate, years) < today.format('YYYY-MM-DD')
+    const [start, end] = [startDate, endDate].map(day => later(day, years + Number(isOver)))
+    const ranges = [{ ...season, startDate: start, endDate: end }]
+    return [{ ...place, openTimes: { ...place.openTimes, ranges } }]
+  })
+
+const later = (day: string, years: number) => `${Number(day.slice(0, 4)) + years}${day.slice(4)}`
