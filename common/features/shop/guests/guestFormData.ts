@@ -67,7 +67,10 @@ export function withMissingFields(form: GuestFormData, fields: PerItemField[]): 
   return { ...form, ...Object.fromEntries(marked) }
 }
 
-/** With a product id the backend can tell whether the keycard is good for that product. */
+/**
+ * With a product id the backend can tell whether the keycard is good for that product. Every property that the backend
+ * takes has to stand here, or what the guest typed would be lost on the way.
+ */
 export function partyInputFromGuestFormData(
   form: GuestFormData,
   productId?: string | number,
@@ -85,7 +88,7 @@ export function partyInputFromGuestFormData(
         .filter(([id]) => isFurtherField(id))
         .map(([id, { value }]) => entry(id, value)),
     ],
-  }
+  } satisfies Record<Exclude<keyof ShopPartyInput, 'id'>, unknown>
 }
 
 /** The keycard field shows them all, whichever attribute they name. */
