@@ -4,6 +4,20 @@ import { existsSync, readFileSync, statSync } from 'node:fs'
 
 const run = (command, ...args) => execFileSync(command, args, { stdio: 'inherit' })
 
+// A new machine may still be updating itself.
+const PATIENTLY = ['-o', 'DPkg::Lock::Timeout=300']
+
+/** For the lists of packages the option above does not wait. */
+function updatePackageLists(tries = 20) {
+  try {
+    run('apt-get', 'update')
+  } catch (error) {
+    if (tries === 1) throw error
+    run('sleep', '5')
+    updatePackageLists(tries - 1)
+  }
+}
+
 const installed = 'node_modules/.package-lock.json'
 const isInstalled =
   existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs
@@ -21,8 +35,8 @@ if (process.argv.includes('--browser')) {
 
   if (canInstall && !(hasBrowser && hasFonts)) {
     const missing = [hasBrowser ? [] : 'chromium', hasFonts ? [] : 'fonts-liberation'].flat()
-    run('apt-get', 'update')
-    run('apt-get', 'install', '--yes', '--no-install-recommends', ...missing)
+    updatePackageLists()
+    run('apt-get', ...PATIENTLY, 'install', '--yes', '--no-install-recommends', ...missing)
   } else if (!hasBrowser) {
     console.error('The browser tests need Chromium: install it, or name it in the variable CHROMIUM.')
     process.exit(1)
