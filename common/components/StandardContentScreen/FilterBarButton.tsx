@@ -59,7 +59,7 @@ export function FilterBarCategoryButton({
 }: FilterBarCategoryButtonProps) {
   const color = contentColor(props)
   return (
-    <Pill {...props}>
+    <Pill {...props} isSwitch>
       {icon && iconOnLeft && (
         <KavuIcon name={icon} iconSize="xSmall" color={color} style={{ marginRight: 8 }} />
       )}
@@ -85,14 +85,16 @@ function Pill({
   disabled,
   onLayout,
   noMargin,
+  isSwitch,
   children,
-}: FilterBarButtonProps & Pick<FilterBarCategoryButtonProps, 'noMargin' | 'onLayout' | 'children'>) {
+}: FilterBarButtonProps &
+  Pick<FilterBarCategoryButtonProps, 'noMargin' | 'onLayout' | 'children'> & { isSwitch?: boolean }) {
   const colors = useThemeColors()
   return (
     <PillFace
       // Phones read the one and browsers the other.
-      accessibilityState={{ selected }}
-      aria-pressed={selected}
+      accessibilityState={isSwitch ? { selected } : undefined}
+      aria-pressed={isSwitch && selected}
       onPress={onPress}
       disabled={disabled}
       onLayout={onLayout}

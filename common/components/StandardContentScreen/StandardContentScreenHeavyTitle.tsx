@@ -21,6 +21,7 @@ import {
   HeaderTitle,
   HeaderWrapper,
   type HeavyTitleRightButton,
+  nameOfRightButton,
   RightButtonSign,
   Scroller,
 } from './headerParts'
@@ -150,14 +151,14 @@ export function AnimatedContentTitle({
       </ContentContainer>
       {rightButtons.length > 0 && (
         <FloatingButtonsContainer>
-          {rightButtons.map(({ icon, label, onPress, numberOfNotifications, loading }, position) => (
+          {rightButtons.map((button, position) => (
             <FloatingButton
               // biome-ignore lint/suspicious/noArrayIndexKey: a button stays the same when its icon changes
               key={`qa-button-${position}`}
-              aria-label={label}
-              buttonComponent={() => <RightButtonSign icon={icon} loading={loading} />}
-              onPress={onPress}
-              numberOfNotifications={numberOfNotifications}
+              aria-label={nameOfRightButton(button)}
+              buttonComponent={() => <RightButtonSign {...button} />}
+              onPress={button.onPress}
+              numberOfNotifications={button.numberOfNotifications}
               isLast={position === rightButtons.length - 1}
             />
           ))}

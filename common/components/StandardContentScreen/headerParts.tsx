@@ -26,6 +26,10 @@ export interface HeavyTitleRightButton {
   loading?: boolean
 }
 
+/** The number that stands on the sign is part of what the button says. */
+export const nameOfRightButton = ({ label, numberOfNotifications }: HeavyTitleRightButton) =>
+  numberOfNotifications ? `${label}, ${numberOfNotifications}` : label
+
 export const RightButtonSign = ({ icon, loading }: Pick<HeavyTitleRightButton, 'icon' | 'loading'>) =>
   loading ? <Spinner /> : <KavuIcon name={icon} />
 
@@ -98,17 +102,17 @@ export function HeaderTitle({
       <Animated.View style={[sideColumn, { justifyContent: 'center', alignItems: 'flex-end' }, titleOpacity]}>
         {rightButtons.length > 0 && (
           <HeaderButtonsContainer>
-            {rightButtons.map(({ icon, label, onPress, numberOfNotifications, loading }, position) => (
+            {rightButtons.map((button, position) => (
               <RightButtonHeader
                 // biome-ignore lint/suspicious/noArrayIndexKey: a button stays the same when its icon changes
                 key={`button-${position}`}
-                aria-label={label}
-                onPress={onPress}
+                aria-label={nameOfRightButton(button)}
+                onPress={button.onPress}
                 isLast={position === rightButtons.length - 1}
               >
-                <RightButtonSign icon={icon} loading={loading} />
-                {!!numberOfNotifications && (
-                  <NotificationCircle numberOfNotifications={numberOfNotifications} />
+                <RightButtonSign {...button} />
+                {!!button.numberOfNotifications && (
+                  <NotificationCircle numberOfNotifications={button.numberOfNotifications} />
                 )}
               </RightButtonHeader>
             ))}

@@ -1,6 +1,6 @@
-import type { StyleProp, ViewStyle } from 'react-native'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
 import Svg from 'react-native-svg'
-import { weatherPictureNumber } from './weatherCodes'
+import { weatherName, weatherPictureNumber } from './weatherCodes'
 import { weatherPicture } from './weatherPictures'
 
 interface PictureProps {
@@ -24,5 +24,7 @@ export function WeatherImage({
 
 /** The sky of a weather code; with an hour of the night, under the moon. */
 export const WeatherIcon = ({ code, hour, ...props }: PictureProps & { code: number; hour?: number }) => (
-  <WeatherImage picture={weatherPictureNumber(code, hour)} {...props} />
+  <View accessible role="img" aria-label={weatherName(code)}>
+    <WeatherImage picture={weatherPictureNumber(code, hour)} {...props} />
+  </View>
 )

@@ -70,7 +70,7 @@ const rules: RenderRules = {
     <WebImage
       key={node.key}
       source={{ uri: node.attributes.src }}
-      aria-label={node.attributes.alt}
+      accessibilityLabel={node.attributes.alt}
       style={styles._VIEW_SAFE_image}
     />
   ),

@@ -35,6 +35,8 @@ export function CachedImage({ uri, resizeMode = 'cover', onLoadEnd, ...props }: 
   return (
     <Image
       key={attempt}
+      // Without a name it only decorates, and browsers would read out its address.
+      accessibilityLabel=""
       {...props}
       onError={() => setFailed(true)}
       source={uri}

@@ -1,3 +1,4 @@
+import { loadingText } from 'common/components/blocks/Spinner'
 import { BackgroundContainer, Block, ContentScroller } from 'common/components/layout'
 import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoadingOverlay'
 import { useLoginContext, useProfileContext } from 'common/core/contexts/featureContexts'
@@ -36,10 +37,7 @@ export const ProfileLogin = observer(function ProfileLogin({
         message={t('Profile - Language logged out - Restarting', 'Restarting...')}
       />
       <LoginModal isVisible={isModalVisible} onHideModal={hideModal} onModalHidden={onEmailLoginModalHide} />
-      <FullScreenLoadingOverlay
-        isVisible={authStore.socialLoginLoading}
-        message={t('Default text for the content loading indicator', 'Loading...')}
-      />
+      <FullScreenLoadingOverlay isVisible={authStore.socialLoginLoading} message={loadingText()} />
     </BackgroundContainer>
   )
 })

@@ -35,11 +35,14 @@ export function useTilePicking(onTrip: (trip: TripParams) => void): TileButton {
             })
           : t('Transport Timetable - Start block label', 'From {{name}}', { name })
 
+      const selected = start?.tile === tile
       return {
         accessible: true,
         role: 'button',
         'aria-label': label,
-        'aria-selected': start?.tile === tile,
+        // Phones read the one and browsers the other.
+        accessibilityState: { selected },
+        'aria-pressed': selected,
         ...screenReaderPress(pick),
       }
     },

@@ -9,7 +9,12 @@ import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useMemo, useState } from 'react'
 import type { EventOccurrence } from '../../records/ExploreContent'
-import { daysAhead, timeFromEventOccurrence, validEventOccurrences } from '../../records/eventOccurrences'
+import {
+  datesOfSeveralDays,
+  daysAhead,
+  timeFromEventOccurrence,
+  validEventOccurrences,
+} from '../../records/eventOccurrences'
 
 interface EventOccurencesModalProps {
   isVisible: boolean
@@ -83,7 +88,7 @@ function DayAndTime({ occurrence }: { occurrence: EventOccurrence }) {
   return (
     <>
       <Body.semi color="gray6" fontWeight="semi">
-        {momentTz(occurrence.startDate).format('LL')}
+        {datesOfSeveralDays(occurrence) || momentTz(occurrence.startDate).format('LL')}
       </Body.semi>
       <Body.small color={time ? 'gray6' : 'gray4'}>
         {time ||
