@@ -1,4 +1,5 @@
 import { randomInt, randomUUID } from 'node:crypto'
+import { isNonNullable } from 'common/base/guards'
 import moment, { type Moment } from 'moment-timezone'
 import { type Localized, text } from '../Localized'
 import { valuesOf } from './attributes'
@@ -48,7 +49,7 @@ export function orderFor(
       validity: days[0]
         ? { datetimeRange: { start: days[0].format(), end: days.at(-1)?.clone().endOf('day').format() } }
         : { timestamp: createdAt.format() },
-      claim: product.shipping ? null : claimOf(product, guest),
+      claim: product.shipping ? null : claimOf(product, configuration, guest),
       productOrderDetails: [
         ...detailsOf(product, configuration, guest),
         ...addons.map(({ title }) => detail('Text', { text: title })),
@@ -81,17 +82,34 @@ export function nameOf({ title, common }: Product, { attributes }: Configuration
     const chosen = options.find(({ id }) => id && id === attributes[attribute.attributeId])?.title
     return chosen && options.length > 1 ? [chosen] : []
   })
-  const words = [title, ...choices]
-  return text(words.map(({ en }) => en).join(', '), words.map(({ de }) => de).join(', '))
+  return listed([title, ...choices])
 }
 
+const listed = (words: Localized[]) =>
+  text(words.map(({ en }) => en).join(', '), words.map(({ de }) => de).join(', '))
+
 /** A pass goes onto the guest's keycard, or there is a code for a new one. Everything else comes with a ticket. */
-function claimOf(product: Product, guest?: Guest) {
+function claimOf(product: Product, configuration: Configuration, guest?: Guest) {
   const keycard = keycardFor(product, guest)
   const holder = guest && { ...guest, dateOfBirth: guest.dateOfBirth?.slice(0, 10), keycard }
   const number = `${randomInt(10 ** 11, 10 ** 12)}`
-  const ticket = { type: 'qrcode', format: 'QR', code: `TLV-${number}`, guest: holder }
-  const newKeycard = { type: 'barcode', format: 'ITF', code: number, guest: holder, codeInfo: pickUp }
+  // One guest may hold several codes. Without a guest, the app itself names the product.
+  const words = [guest && nameOf(product, configuration), periodOf(configuration)].filter(isNonNullable)
+  const title = listed(words)
+  const ticket = {
+    type: 'qrcode',
+    format: 'QR',
+    code: `TLV-${number}`,
+    guest: holder,
+    codeInfo: words.length > 0 ? { title } : null,
+  }
+  const newKeycard = {
+    type: 'barcode',
+    format: 'ITF',
+    code: number,
+    guest: holder,
+    codeInfo: { title, text: pickUp },
+  }
   const isTicket = !needsKeycard(product)
   return {
     ticketCodes: isTicket ? [ticket] : [],
@@ -104,12 +122,16 @@ function claimOf(product: Product, guest?: Guest) {
   }
 }
 
-const pickUp = {
-  title: text('Your keycard', 'Deine Keycard'),
-  text: text(
-    'Scan the code at the machine of any valley station.',
-    'Scanne den Code am Automaten einer Talstation.',
-  ),
+const pickUp = text(
+  'Scan this code at the machine of any valley station to get your keycard.',
+  'Scanne diesen Code am Automaten einer Talstation, dann kommt deine Keycard.',
+)
+
+function periodOf({ attributes }: Configuration) {
+  const days = new Set(daysOf(attributes).map(day => day.format('DD.MM.YYYY')))
+  if (days.size === 0) return undefined
+  const period = [[...days].join(' - '), attributes.time].filter(Boolean).join(', ')
+  return text(period, period)
 }
 
 const detail = (kind: string, fields: object) => ({

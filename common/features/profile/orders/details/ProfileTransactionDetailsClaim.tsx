@@ -100,6 +100,8 @@ function CodeSection({ codes, onPress, children }: CodeSectionProps) {
               <KeyValueCard
                 key={code.key}
                 label={code.title}
+                // One guest may hold several codes.
+                subtext={code.info?.title ?? undefined}
                 Value={<KavuIcon name={code.isBarcode ? 'bar-code' : 'qr-code'} color="gray4" />}
                 onPress={() => onPress(code)}
               />
