@@ -19,8 +19,12 @@ interface Value {
   id?: string
   title?: Localized
   date?: string
+  /** From and up to this age, on the first day. */
+  ages?: Ages
   requiredVariants?: Condition
 }
+
+type Ages = [from: number, to: number]
 
 export const valuesOf = ({ values = [] }: Attribute) => (typeof values === 'function' ? values() : values)
 
@@ -75,38 +79,45 @@ export const choice = (attributeId: string, title: Localized, options: Option[])
   select(attributeId, title, { selectInputType: 'RADIO', values: options.map(option) })
 
 /** How many of each. The guest configures one item for each of them. */
-export const quantities = (title: Localized, options: [...Option, en: string, de: string][]) =>
+export const quantities = (title: Localized, options: [...Option, en: string, de: string, ages?: Ages][]) =>
   attribute('MultipleOptionsQuantity2')('category', title, {
     maxQuantityPerType: 6,
-    values: options.map(([id, en, de, enNote, deNote]) => ({
+    values: options.map(([id, en, de, enNote, deNote, ages]) => ({
       ...option([id, en, de]),
       description: enNote && text(enNote, deNote),
+      ages,
     })),
   })
 
-export const oneDay = (days: number, details: Partial<Attribute> = {}) =>
-  attribute('Date2')('startDate', text('Day', 'Tag'), {
-    dateInputType: 'CALENDAR',
-    values: daysAhead(days, details.closesAt),
-    ...details,
-  })
+const DAY = text('Day', 'Tag')
 
 /** Later only the cable car to the evening runs is left. */
 export const LAST_LIFT = '17:30'
 
+/** Today is sold until it closes. */
+export const oneDay = (days: number, closesAt: string, requiredVariants?: Condition) =>
+  attribute('Date2')('startDate', DAY, {
+    dateInputType: 'CALENDAR',
+    closesAt,
+    values: daysAhead(days, closesAt),
+    requiredVariants,
+  })
+
+/** The calendar takes a single day only where no more are allowed. */
 export const severalDays = (days: number, maxConsecutiveDays: number | null, requiredVariants: Condition) =>
-  attribute('DynamicCalendar2')('dates', text('Days', 'Tage'), {
+  attribute('DynamicCalendar2')('dates', maxConsecutiveDays === 1 ? DAY : text('2+ days', '2+ Tage'), {
     maxConsecutiveDays,
     requiredVariants,
     closesAt: LAST_LIFT,
     values: daysAhead(days, LAST_LIFT),
   })
 
+/** Sold until the evening before. */
 export const dayAndTime = (weekdays: number[], times: string[]) =>
   attribute('DateTime2')('startDate', text('Departure', 'Abfahrt'), {
+    closesAt: '00:00',
     values: () =>
       days(60)
-        // Today's hours may be over.
         .slice(1)
         .filter(day => weekdays.includes(day.isoWeekday()))
         .flatMap(day => times.map(time => ({ date: day.format('YYYY-MM-DD'), time }))),
@@ -115,12 +126,10 @@ export const dayAndTime = (weekdays: number[], times: string[]) =>
 const days = (count: number) =>
   Array.from({ length: count }, (_, day) => localNow().startOf('day').add(day, 'days'))
 
-const daysAhead =
-  (count: number, closesAt = '24:00') =>
-  () =>
-    days(count)
-      .slice(localNow().format('HH:mm') < closesAt ? 0 : 1)
-      .map(day => ({ date: day.format('YYYY-MM-DD') }))
+const daysAhead = (count: number, closesAt: string) => () =>
+  days(count)
+    .slice(localNow().format('HH:mm') < closesAt ? 0 : 1)
+    .map(day => ({ date: day.format('YYYY-MM-DD') }))
 
 export const hidden = (
   kind: 'HiddenTime2' | 'NumberOfDays2' | 'HiddenString2',

@@ -4,10 +4,12 @@ import { type Context, type Resolvers, refusal, signedInUserId } from '../Contex
 import { text } from '../Localized'
 import { byId } from '../records'
 import { cartOf, payableLines } from './cart'
+import { agesFor } from './guests'
 import { orderFor } from './orders'
 import { type Configuration, CURRENCY, promoCodes, sum } from './prices'
-import type { Address, Customer, Guest } from './seedShop'
-import { isValid, keycardFailures, validate } from './validation'
+import { productWith } from './products'
+import type { Address, Customer, Guest, Line } from './seedShop'
+import { failuresOf, keycardFailures, validate } from './validation'
 
 interface Input<Value> {
   input: Value
@@ -93,13 +95,23 @@ export const customerResolvers: Resolvers = {
       return guest
     },
     updateParty: (_source, { input }: Input<Guest>, context) => {
-      const guest = byId(customerOf(context).guests, input.id)
-      return guest && Object.assign(guest, input)
+      const customer = customerOf(context)
+      const guest = byId(customer.guests, input.id)
+      if (!guest) return null
+      Object.assign(guest, input)
+      // What is in the cart costs what it does at the right age.
+      for (const { configuration } of customer.lines) {
+        const product = productWith(configuration.upid)
+        if (!product || configuration.attributes.personId !== guest.id) continue
+        const { own } = agesFor(product, configuration, guest)
+        if (own) configuration.attributes.category = own.id
+      }
+      return guest
     },
     validateParty: (_source, { input }: Input<Guest>) => ({ validationResults: keycardFailures(input) }),
 
     shopValidateProductConfigurations: (_source, { input }: Input<ConfigurationInput[]>, context) => ({
-      validationResults: input.map(configuration => validate(configuration, customerOf(context).guests)),
+      validationResults: resultsFor(input, customerOf(context)),
     }),
     shopAddToCart: (_source, { input }: Input<ConfigurationInput[]>, context) => {
       const customer = customerOf(context)
@@ -143,6 +155,8 @@ export const customerResolvers: Resolvers = {
       const customer = customerOf(context)
       const lines = payableLines(customer)
       if (lines.length === 0) throw refusal(context, 'The cart is empty', 'Der Warenkorb ist leer')
+      refuseSecondPayment(lines, context)
+      refuseOutdated(lines, context)
       const isKnown = paymentMethods.some(([id]) => id === input.paymentMethodTypeId)
       if (!isKnown || !byId(customer.addresses, input.addressId)) {
         throw refusal(
@@ -204,10 +218,42 @@ function customerOf(context: Context) {
   return customer
 }
 
+/** What the shop has against these, next to all that the customer has in the cart or has paid. */
+function resultsFor(configurations: Configuration[], { lines, purchases, orders, guests }: Customer) {
+  const paid = purchases.filter(({ order }) => orders.includes(order)).flatMap(({ lines }) => lines)
+  const others = [...configurations, ...[...lines, ...paid].map(({ configuration }) => configuration)]
+  return configurations.map(configuration => validate(configuration, guests, others))
+}
+
 function refuseInvalid(configurations: Configuration[], context: Context) {
-  const { guests } = customerOf(context)
-  if (configurations.every(configuration => isValid(validate(configuration, guests)))) return
+  if (resultsFor(configurations, customerOf(context)).flatMap(failuresOf).length === 0) return
   throw refusal(context, 'Something is still missing', 'Es fehlt noch etwas')
+}
+
+/** Guests may have changed since they were put into the cart. */
+function refuseOutdated(lines: Line[], context: Context) {
+  const configurations = lines.map(({ configuration }) => configuration)
+  for (const result of resultsFor(configurations, customerOf(context))) {
+    const product = productWith(result.productConfiguration.upid)
+    const [failure] = failuresOf(result)
+    if (!product || !failure) continue
+    const { message } = failure.additionalInfo ?? failure
+    throw refusal(context, `${product.title.en}: ${message.en}`, `${product.title.de}: ${message.de}`)
+  }
+}
+
+/** The partner's page of the first one is closed already, on this phone or on another. */
+function refuseSecondPayment(lines: Line[], context: Context) {
+  const isBeingConfirmed = customerOf(context).purchases.some(
+    ({ paymentId, lines: paid }) =>
+      context.payments.get(paymentId)?.state === 'pending' && paid.some(line => lines.includes(line)),
+  )
+  if (!isBeingConfirmed) return
+  throw refusal(
+    context,
+    'This cart has been paid, and the payment is being confirmed. Please wait a moment.',
+    'Dieser Warenkorb ist bezahlt, und die Zahlung wird gerade bestätigt. Bitte warte einen Moment.',
+  )
 }
 
 const creditCards = ({ creditCards }: Customer) =>

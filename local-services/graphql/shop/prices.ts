@@ -1,6 +1,6 @@
 import { localNow } from '../../localTime'
 import { type Localized, text } from '../Localized'
-import { holds } from './attributes'
+import { holds, valuesOf } from './attributes'
 import { choicesOf, daysOf, type Product, type Upid } from './products'
 
 export interface Configuration {
@@ -30,11 +30,23 @@ const earlyBirds = [
   { days: 7, share: 0.1 },
 ]
 
-/** What one item costs, and why. Add-ons are never discounted. */
+/** Before any discount, by all that can still be chosen. That the smallest go free tells nobody what a visit costs. */
+export function possiblePrices({ common, price }: Product, chosen: Configuration['attributes']) {
+  let choices = [chosen]
+  for (const attribute of common.filter(({ attributeId }) => !chosen[attributeId])) {
+    const ids = valuesOf(attribute).flatMap(({ id }) => id ?? [])
+    if (ids.length === 0) continue
+    choices = choices.flatMap(others => ids.map(id => ({ ...others, [attribute.attributeId]: id })))
+  }
+  const prices = choices.map(price).map(round)
+  return prices.some(Boolean) ? prices.filter(Boolean) : prices
+}
+
+/** What one item costs, and why; at least that much, until everything is chosen. Add-ons are never discounted. */
 export function priceOf(product: Product, configuration: Configuration, codes: string[] = []) {
   const { addons } = configuration
   const attributes = choicesOf(configuration)
-  const full = round(product.price(attributes))
+  const full = Math.min(...possiblePrices(product, attributes))
   const discounts: Discount[] = []
   const [first] = daysOf(attributes)
   const ahead = first?.diff(localNow().startOf('day'), 'days') ?? 0

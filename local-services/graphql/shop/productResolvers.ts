@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { localNow } from '../../localTime'
 import type { Resolvers } from '../Context'
 import { signedInUserId } from '../Context'
-import { type Configuration, priceOf, unit } from './prices'
+import { type Configuration, possiblePrices, priceOf, unit } from './prices'
 import { type Product, picturesOf, products, productWith, type Upid, upidOf } from './products'
 import { linkedProducts, sections } from './sections'
 import { isComplete } from './validation'
@@ -14,11 +14,15 @@ const image = ({ id, motif }: { id: string; motif: string }) => ({
   url: `/images/shop-${id}-600x600.jpg?w=360&category=${motif}`,
 })
 
-const basePricesOf = ({ price, hasOnePrice }: Product) => [
-  hasOnePrice
-    ? { __typename: 'UniversalShopProductAbsolutePrice0', amount: price({}), unit }
-    : { __typename: 'UniversalShopProductStartingFromPrice0', startingFromAmount: price({}), unit },
-]
+function basePricesOf(product: Product) {
+  const prices = possiblePrices(product, {})
+  const lowest = Math.min(...prices)
+  return [
+    prices.every(price => price === lowest)
+      ? { __typename: 'UniversalShopProductAbsolutePrice0', amount: lowest, unit }
+      : { __typename: 'UniversalShopProductStartingFromPrice0', startingFromAmount: lowest, unit },
+  ]
+}
 
 export const productResolvers: Resolvers = {
   Query: {

@@ -47,10 +47,8 @@ export interface Product {
   guest?: Attribute[]
   further?: Attribute[]
   addons: Addon[]
-  /** For one item, in francs; for the cheapest one as long as nothing is chosen. */
+  /** For one item, in francs, once everything is chosen. */
   price(choices: Choices): number
-  /** Costs the same whatever is chosen. */
-  hasOnePrice?: boolean
   /** Bought early it costs less. */
   earlyBird?: boolean
   /** Comes by post. */
@@ -62,14 +60,14 @@ export interface Product {
 }
 
 /** Guests pay by their age. */
-export const guestsByAge = quantities(text('Guests', 'Gäste'), [
-  ['adult', 'Adult', 'Erwachsene', '18 and older', '18 und älter'],
-  ['youth', 'Youth', 'Jugendliche', '13 to 17', '13 bis 17'],
-  ['child', 'Child', 'Kinder', '6 to 12, half the price', '6 bis 12, zum halben Preis'],
-  ['infant', 'Small child', 'Kleinkinder', 'Up to 5, free', 'Bis 5, gratis'],
+const guestsByAge = quantities(text('Guests', 'Gäste'), [
+  ['adult', 'Adult', 'Erwachsene', '18 and older', '18 und älter', [18, 120]],
+  ['youth', 'Youth', 'Jugendliche', '13 to 17', '13 bis 17', [13, 17]],
+  ['child', 'Child', 'Kinder', '6 to 12, half the price', '6 bis 12, zum halben Preis', [6, 12]],
+  ['infant', 'Small child', 'Kleinkinder', 'Up to 5, free', 'Bis 5, gratis', [0, 5]],
 ])
 /** Without a note, so that each row shows its price. */
-export const adultsAndChildren = quantities(text('Guests', 'Gäste'), [
+const adultsAndChildren = quantities(text('Guests', 'Gäste'), [
   ['adult', 'Adult', 'Erwachsene', '', ''],
   ['minor', 'Child up to 17', 'Kinder bis 17', '', ''],
 ])
@@ -81,6 +79,18 @@ const dayRates: Record<string, number> = {
   'plaun-curtins': 38,
 }
 
+const byAge =
+  (price: number) =>
+  ({ category }: Choices) =>
+    price * (shareOfAge[`${category}`] ?? 1)
+
+/** The more days, the less each of them costs. */
+const forLifts = ({ ticketTypeId, numberOfDays = 1, category }: Choices) => {
+  const days = Number(numberOfDays)
+  const rate = (dayRates[`${ticketTypeId}`] ?? 0) * (1 - 0.04 * (Math.min(days, 7) - 1))
+  return byAge(rate * days)({ category })
+}
+
 type Texts = [en: string, de: string]
 
 /** Booked for a day, and paid by the head. */
@@ -88,6 +98,7 @@ const outing = (
   id: string,
   motif: string,
   price: number,
+  closesAt: string,
   title: Texts,
   short: Texts,
   long: Texts,
@@ -99,9 +110,9 @@ const outing = (
   shortDescription: text(...short),
   description: text(...long),
   motif,
-  common: [oneDay(60), adultsAndChildren],
+  common: [oneDay(60, closesAt), adultsAndChildren],
   addons: [],
-  price: ({ category = 'adult' }) => price * (shareOfAge[`${category}`] ?? 1),
+  price: byAge(price),
 })
 
 /** Comes by post. */
@@ -123,7 +134,6 @@ const good = (
   common: [quantities(text('Quantity', 'Anzahl'), [['piece', 'Quantity', 'Anzahl', '', '']])],
   addons: [],
   price: () => price,
-  hasOnePrice: true,
   shipping: 7,
 })
 
@@ -139,11 +149,7 @@ export const products: Product[] = [
       'Von der ersten Bahn bis zur letzten Abfahrt, auf allen drei Bergen. Je früher du kaufst, desto weniger kostet sie.',
     ),
     motif: 'ski-slope',
-    common: [
-      oneDay(120, { closesAt: LAST_LIFT }),
-      adultsAndChildren,
-      hidden('HiddenString2', 'ticketTypeId', 'valley'),
-    ],
+    common: [oneDay(120, LAST_LIFT), guestsByAge, hidden('HiddenString2', 'ticketTypeId', 'valley')],
     guest: guestFields(true),
     addons: [
       {
@@ -156,7 +162,7 @@ export const products: Product[] = [
         price: 5,
       },
     ],
-    price: ({ category = 'minor' }) => 82 * (shareOfAge[`${category}`] ?? 1),
+    price: ({ category }) => forLifts({ ticketTypeId: 'valley', category }),
     earlyBird: true,
   },
   {
@@ -164,7 +170,7 @@ export const products: Product[] = [
     section: 'tickets',
     categories: ['mountains'],
     title: text('Mountain pass', 'Bergpass'),
-    shortDescription: text('For as many days as you stay', 'Für so viele Tage, wie du bleibst'),
+    shortDescription: text('For two days or more', 'Für zwei oder mehr Tage'),
     description: text(
       'One pass for the lifts of one mountain or of the whole valley. It costs less the earlier you buy it.\n\nWith a keycard you go straight to the gate. Without one you pick up a new card at any valley station.',
       'Ein Pass für die Anlagen eines Bergs oder des ganzen Tals. Je früher du kaufst, desto weniger kostet er.\n\nMit einer Keycard gehst du direkt ans Drehkreuz. Ohne holst du dir an einer Talstation eine neue.',
@@ -175,7 +181,7 @@ export const products: Product[] = [
         ['valley', 'Whole valley', 'Ganzes Tal'],
         ['corn-fura', 'Corn Furà', 'Corn Furà'],
         ['plaun-alba', 'Plaun Alba', 'Plaun Alba'],
-        ['plaun-curtins', 'Plaun Curtins', 'Plaun Curtins'],
+        ['plaun-curtins', 'Plaun Curtins, one day', 'Plaun Curtins, ein Tag'],
       ]),
       severalDays(200, null, equals('ticketTypeId', 'valley')),
       severalDays(200, 7, anyOf(equals('ticketTypeId', 'corn-fura'), equals('ticketTypeId', 'plaun-alba'))),
@@ -210,11 +216,7 @@ export const products: Product[] = [
         price: 12,
       },
     ],
-    price: ({ ticketTypeId = 'plaun-curtins', category = 'adult', numberOfDays = 1 }) => {
-      const days = Number(numberOfDays)
-      const rate = (dayRates[`${ticketTypeId}`] ?? 0) * (1 - 0.04 * (Math.min(days, 7) - 1))
-      return rate * days * (shareOfAge[`${category}`] ?? 1)
-    },
+    price: forLifts,
     earlyBird: true,
   },
   {
@@ -239,7 +241,7 @@ export const products: Product[] = [
         price: 26,
       },
     ],
-    price: ({ category = 'adult' }) => 48 * (shareOfAge[`${category}`] ?? 1),
+    price: byAge(48),
   },
   {
     id: 'lift-card',
@@ -281,11 +283,11 @@ export const products: Product[] = [
         ['week', 'One week', 'Eine Woche'],
         ['season', 'Whole season', 'Ganze Saison'],
       ]),
-      oneDay(120, { requiredVariants: anyOf(equals('duration', 'day'), equals('duration', 'week')) }),
+      oneDay(120, LAST_LIFT, anyOf(equals('duration', 'day'), equals('duration', 'week'))),
       quantities(text('Passes', 'Pässe'), [['adult', 'Adult', 'Erwachsene', '', '']]),
     ],
     addons: [],
-    price: ({ duration = 'day' }) => ({ day: 12, week: 42, season: 110 })[`${duration}`] ?? 0,
+    price: ({ duration }) => ({ day: 12, week: 42, season: 110 })[`${duration}`] ?? 0,
   },
   {
     id: 'rental',
@@ -298,7 +300,7 @@ export const products: Product[] = [
       'Sag uns, für wen es ist, und wir stellen alles ein. Abholen in Crestavel ab acht Uhr.',
     ),
     motif: 'ski-slope',
-    common: [oneDay(90), guestsByAge],
+    common: [oneDay(90, LAST_LIFT), guestsByAge],
     guest: guestFields(false),
     further: [
       answer('height', text('Height in cm', 'Grösse in cm'), 'NUMBER_PAD', '172'),
@@ -313,7 +315,7 @@ export const products: Product[] = [
       ]),
     ],
     addons: [],
-    price: ({ category = 'adult' }) => 20 + 32 * (shareOfAge[`${category}`] ?? 1),
+    price: byAge(52),
   },
   {
     id: 'glacier-walk',
@@ -323,13 +325,13 @@ export const products: Product[] = [
     title: text('Across the glacier', 'Über den Gletscher'),
     shortDescription: text('Six hours with a mountain guide', 'Sechs Stunden mit Bergführerin'),
     description: text(
-      'On a rope from Corn Furà to Chamanna Tamberla. Crampons are there; bring sturdy boots and something to eat.',
-      'Am Seil vom Corn Furà zur Chamanna Tamberla. Steigeisen sind da; bring feste Schuhe und etwas zu essen mit.',
+      'At eight we set off on a rope from Corn Furà to Chamanna Tamberla. Crampons are there; bring sturdy boots and something to eat.',
+      'Um acht geht es am Seil vom Corn Furà zur Chamanna Tamberla. Steigeisen sind da; bring feste Schuhe und etwas zu essen mit.',
     ),
     motif: 'mountain-hut',
     common: [
-      oneDay(60),
-      quantities(text('Guests', 'Gäste'), [['adult', 'From 12 years', 'Ab 12 Jahren', '', '']]),
+      oneDay(60, '08:00'),
+      quantities(text('Guests', 'Gäste'), [['adult', 'From 12 years', 'Ab 12 Jahren', '', '', [12, 120]]]),
       note(
         'equipment',
         text('Good to know', 'Gut zu wissen'),
@@ -343,12 +345,12 @@ export const products: Product[] = [
     guest: guestFields(false),
     addons: [],
     price: () => 130,
-    hasOnePrice: true,
   },
   outing(
     'sledging',
     'sled',
     24,
+    LAST_LIFT,
     ['Sledge for a day', 'Schlitten für einen Tag'],
     ['Six kilometres down from Plaun Alba', 'Sechs Kilometer ab Plaun Alba'],
     ['Pick it up at the top and leave it at the bottom.', 'Oben abholen, unten stehen lassen.'],
@@ -357,6 +359,7 @@ export const products: Product[] = [
     'school',
     'family',
     90,
+    '09:30',
     ['A morning with a teacher', 'Ein Vormittag mit Lehrerin'],
     ['In a group of six at most', 'In einer Gruppe von höchstens sechs'],
     ['We meet at half past nine at the valley station.', 'Wir treffen uns um halb zehn an der Talstation.'],
@@ -366,6 +369,7 @@ export const products: Product[] = [
       'baths',
       'spa',
       36,
+      '21:00',
       ['A day in the baths', 'Ein Tag im Bad'],
       ['Warm water, cold air', 'Warmes Wasser, kalte Luft'],
       ['The pools and the sauna, until nine in the evening.', 'Becken und Sauna, bis neun Uhr abends.'],
@@ -383,6 +387,7 @@ export const products: Product[] = [
     'tastings',
     'fondue',
     28,
+    '10:00',
     ['At the cheese dairy', 'In der Käserei'],
     ['Stir, press and taste', 'Rühren, pressen, probieren'],
     ['Two hours at the copper kettle, from ten.', 'Zwei Stunden am Kupferkessel, ab zehn Uhr.'],
@@ -391,6 +396,7 @@ export const products: Product[] = [
     'museums',
     'museum',
     18,
+    '17:00',
     ['Museum pass', 'Museumspass'],
     ['All museums of the valley', 'Alle Museen des Tals'],
     ['Show the code at each desk.', 'Zeig den Code an jeder Kasse.'],
@@ -418,7 +424,6 @@ export const products: Product[] = [
     ],
     addons: [],
     price: () => 59,
-    hasOnePrice: true,
     shipping: 7,
   },
   good(
@@ -485,7 +490,7 @@ export const products: Product[] = [
       ]),
     ],
     addons: [],
-    price: ({ category = 50 }) => Number(category),
+    price: ({ category }) => Number(category),
   },
   {
     id: 'crew-pass',
@@ -496,7 +501,7 @@ export const products: Product[] = [
     description: text('Please bring your badge.', 'Bitte bring deinen Ausweis mit.'),
     motif: 'ski-lift',
     common: [
-      oneDay(30, { closesAt: LAST_LIFT }),
+      oneDay(30, LAST_LIFT),
       quantities(text('Passes', 'Pässe'), [['adult', 'Adult', 'Erwachsene', '', '']]),
     ],
     addons: [],

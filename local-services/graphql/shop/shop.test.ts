@@ -21,13 +21,7 @@ describe('a cart', () => {
     server = await startTestServer()
     buyer = await server.signUp('buyer@talvero.example')
     neighbour = await server.signUp('neighbour@talvero.example')
-    const input = {
-      firstName: 'Ada',
-      lastName: 'Brun',
-      dateOfBirth: '1990-05-01T00:00:00Z',
-      additionalData: [],
-    }
-    personId = (await server.send('AddToParty', { input }, buyer)).data.guest.id
+    personId = (await server.send('AddToParty', { input: ada }, buyer)).data.guest.id
   })
   afterAll(() => server.stop())
 
@@ -64,9 +58,7 @@ describe('a cart', () => {
     expect((await server.send('GetShopCart', {}, buyer)).data.cart).toEqual(data.cart)
     expect((await server.send('GetShopCart', {}, neighbour)).data.cart.items).toEqual([])
 
-    const { data: addresses } = await server.send('ShopCreateAddress', { input: address }, buyer)
-    const input = { paymentMethodTypeId: 'card', addressId: addresses.addresses[0].id }
-    const { payment } = (await server.send('ShopInitializeWebviewPayment', { input }, buyer)).data
+    const { payment } = (await startPayment(server, buyer)).data
     const { supplierVerificationData } = payment
     const outcome = async (guest = buyer) =>
       (
@@ -77,7 +69,7 @@ describe('a cart', () => {
         )
       ).data.shopHasCompletedWebviewPurchase0
     expect(await outcome()).toBeNull()
-    await fetch(payment.redirectUrl, { method: 'POST', body: new URLSearchParams({ decision: 'pay' }) })
+    await decide(payment, 'pay')
     const { completed, orderId } = await outcome()
     expect(completed).toBe(true)
     expect(await outcome()).toMatchObject({ orderId })
@@ -90,6 +82,67 @@ describe('a cart', () => {
     expect(await order(neighbour)).toBeNull()
     expect((await server.send('GetTransactions', {}, buyer)).data.shopOrders0).toHaveLength(1)
   })
+})
+
+describe('a family', () => {
+  let server: Awaited<ReturnType<typeof startTestServer>>
+  let parent: { token: string }
+  beforeAll(async () => {
+    server = await startTestServer()
+    parent = await server.signUp('parent@talvero.example')
+  })
+  afterAll(() => server.stop())
+
+  const saveGuest = async (details: object, operation = 'AddToParty') =>
+    (await server.send(operation, { input: { ...ada, ...details } }, parent)).data.guest.id
+  const addToCart = (...input: object[]) => server.send('ShopAddToCart', { input }, parent)
+
+  test('pays for a child by the birth date that was corrected, and takes none where it is too young', async () => {
+    const personId = await saveGuest({ firstName: 'Noé' })
+    const tour = {
+      upid: { ...upid, productId: 'glacier-walk' },
+      attributes: { startDate: day(1), category: 'adult', personId },
+      addons: {},
+    }
+    await addToCart(pass({ personId }), tour)
+    expect((await startPayment(server, parent)).errors).toBeUndefined()
+
+    await saveGuest({ id: personId, dateOfBirth: localNow().subtract(9, 'years').format() }, 'UpdateParty')
+    const { items } = (await server.send('GetShopCart', {}, parent)).data.cart
+    expect(items[0]).toMatchObject({ title: 'Mountain pass, Corn Furà, Child', price: 37 })
+    const { errors } = await startPayment(server, parent)
+    expect(errors?.[0]?.message).toBe('Across the glacier: Guests must be 12 or older.')
+    await server.send('ShopRemoveFromCart', { input: { upid, cartItemId: items[1].cartItemId } }, parent)
+  })
+
+  test('cannot go through one gate with one keycard, nor pay for its cart on two phones', async () => {
+    const keycard = (value: string) => ({ additionalData: [{ id: 'keycard', value, displayName: value }] })
+    const [mother, father] = [
+      await saveGuest(keycard('01-1614 7133 4051')),
+      await saveGuest(keycard('01 1614 7133 4051')),
+    ]
+    await addToCart(pass({ personId: mother, dates: [day(1), day(3)] }))
+    expect((await addToCart(pass({ personId: father, dates: [day(3), day(4)] }))).errors).toHaveLength(1)
+    expect((await addToCart(pass({ personId: father, dates: [day(4), day(5)] }))).errors).toBeUndefined()
+
+    const { payment } = (await startPayment(server, parent)).data
+    await decide(payment, 'payPending')
+    const { errors } = await startPayment(server, parent)
+    expect(errors?.[0]?.message).toMatch('the payment is being confirmed')
+  })
+})
+
+test.each([
+  ['rental', 'adult', 52],
+  ['rental', 'child', 26],
+  ['rental', 'infant', 0],
+  ['rental', undefined, 26],
+  ['day-pass', 'infant', 0],
+  ['hat', undefined, 59],
+])('%s for %s costs %s', (productId, category, amount) => {
+  const product = productWith({ ...upid, productId })
+  const configuration = { upid, attributes: { category }, addons: {} }
+  expect(product && priceOf(product, configuration).amount).toBe(amount)
 })
 
 test.each([
@@ -108,18 +161,23 @@ test.each([
 )
 
 test.each([
-  ['17:29', 0],
-  ['17:30', 1],
-])('at %s passes are sold from %s days ahead on, also those in a cart', (time, first) => {
+  ['day-pass', '17:29', 0],
+  ['day-pass', '17:30', 1],
+  ['school', '09:29', 0],
+  ['school', '09:30', 1],
+  ['baths', '20:59', 0],
+])('%s is sold at %s from %s days ahead on, also from a cart', (productId, time, first) => {
   const today = localNow().format('YYYY-MM-DD')
   jest.useFakeTimers({ now: localTime(`${today}T${time}`).toDate() })
-  const dayPass = productWith({ ...upid, productId: 'day-pass' })
-  const lines = [{ id: 'mine', configuration: pass({ dates: [day(0), day(2)] }) }]
+  const product = { ...upid, productId }
+  const configuration = { upid: product, attributes: { startDate: day(0) }, addons: {} }
 
-  expect(dayPass?.common.flatMap(valuesOf)[0]).toEqual({ date: day(first).slice(0, 10) })
-  expect(payableLines({ lines })).toHaveLength(first === 0 ? 1 : 0)
+  expect(productWith(product)?.common.flatMap(valuesOf)[0]).toEqual({ date: day(first).slice(0, 10) })
+  expect(payableLines({ lines: [{ id: 'mine', configuration }] })).toHaveLength(first === 0 ? 1 : 0)
   jest.useRealTimers()
 })
+
+const ada = { firstName: 'Ada', lastName: 'Brun', dateOfBirth: '1990-05-01T00:00:00Z', additionalData: [] }
 
 const address = {
   addressLines: ['Via Maistra 12'],
@@ -132,3 +190,12 @@ const address = {
   postalCode: '7574',
   isDefault: false,
 }
+
+async function startPayment({ send }: Awaited<ReturnType<typeof startTestServer>>, guest?: { token: string }) {
+  const { data } = await send('ShopCreateAddress', { input: address }, guest)
+  const input = { paymentMethodTypeId: 'card', addressId: data.addresses[0].id }
+  return send('ShopInitializeWebviewPayment', { input }, guest)
+}
+
+const decide = ({ redirectUrl }: { redirectUrl: string }, decision: string) =>
+  fetch(redirectUrl, { method: 'POST', body: new URLSearchParams({ decision }) })

@@ -1,9 +1,8 @@
-import { localNow } from '../../localTime'
 import { type Localized, text } from '../Localized'
 import { type Attribute, holds, valuesOf } from './attributes'
-import { guestOf, keycardNumber } from './guests'
+import { agesFor, guestOf, keycardFor, keycardNumber } from './guests'
 import type { Configuration } from './prices'
-import { adultsAndChildren, choicesOf, daysOf, guestsByAge, type Product, productWith } from './products'
+import { choicesOf, daysOf, type Product, productWith } from './products'
 import type { Guest } from './seedShop'
 
 interface Failure {
@@ -12,15 +11,6 @@ interface Failure {
 }
 
 type Finding = [attributeId: string, failure: Failure | undefined]
-
-/** From and up to this age, on the first day. */
-const ages: Record<string, [from: number, to: number]> = {
-  adult: [18, 120],
-  youth: [13, 17],
-  child: [6, 12],
-  minor: [0, 17],
-  infant: [0, 5],
-}
 
 const failures = {
   missing: { message: text('Please choose', 'Bitte wählen') },
@@ -43,14 +33,27 @@ const failures = {
     ),
   ),
   keycard: { message: text('This is not the number of a keycard', 'Das ist keine Keycard-Nummer') },
+  sharedKeycard: {
+    message: text(
+      'Two guests cannot use the same keycard on one day',
+      'Zwei Gäste können an einem Tag nicht dieselbe Keycard haben',
+    ),
+  },
   addon: { message: text('Not available with your choice', 'Mit deiner Auswahl nicht erhältlich') },
 }
+
+const tooYoung = (age: number) =>
+  card(
+    failures.wrongAge.message,
+    text(`Guests must be ${age} or older.`, `Gäste müssen mindestens ${age} Jahre alt sein.`),
+  )
 
 function card(title: Localized, message: Localized): Failure {
   return { message: title, additionalInfo: { type: 'CARD', severity: 'WARNING', title, message } }
 }
 
-export function validate(configuration: Configuration, guests: Guest[]) {
+/** The others are what the user buys besides. */
+export function validate(configuration: Configuration, guests: Guest[], others: Configuration[]) {
   const { addons } = configuration
   const attributes = choicesOf(configuration)
   const product = productWith(configuration.upid)
@@ -62,7 +65,8 @@ export function validate(configuration: Configuration, guests: Guest[]) {
       (attribute): Finding => [attribute.attributeId, failureOf(attribute, attributes) && failures.details],
     ),
     ['personId', product.guest && !guest ? failures.missing : undefined],
-    ['category', guest && !isOfAge(guest, configuration, product) ? failures.wrongAge : undefined],
+    ['category', guest && ageFailure(product, configuration, guest)],
+    ['keycard', keycardFailure(configuration, guests, others)],
   ]
   return {
     productConfiguration: configuration,
@@ -75,10 +79,10 @@ export function validate(configuration: Configuration, guests: Guest[]) {
   }
 }
 
-export const isValid = ({
-  attributeValidationFailures,
-  addonValidationFailures,
-}: ReturnType<typeof validate>) => attributeValidationFailures.length + addonValidationFailures.length === 0
+export const failuresOf = (result: ReturnType<typeof validate>): Failure[] =>
+  [...result.attributeValidationFailures, ...result.addonValidationFailures].flatMap(
+    ({ validationFailures }) => validationFailures,
+  )
 
 export const isComplete = (product: Product, configuration: Configuration) =>
   product.common.every(attribute => !failureOf(attribute, choicesOf(configuration)))
@@ -99,15 +103,32 @@ function failureOf(attribute: Attribute, attributes: Configuration['attributes']
   return isOffered && length >= 1 && length <= (maxConsecutiveDays ?? length) ? undefined : failures.soldOut
 }
 
-function isOfAge({ dateOfBirth }: Guest, { attributes }: Configuration, { common }: Product) {
-  const [from, to] = ages[`${attributes.category}`] ?? [0, 120]
-  const [day = localNow()] = daysOf(attributes)
-  const age = day.diff(dateOfBirth ?? undefined, 'years')
-  return (
-    !common.some(attribute => [guestsByAge, adultsAndChildren].includes(attribute)) ||
-    !dateOfBirth ||
-    (age >= from && age <= to)
-  )
+function ageFailure(product: Product, configuration: Configuration, guest: Guest) {
+  const { category } = configuration.attributes
+  const { options, own } = agesFor(product, configuration, guest)
+  if (own?.id === category || !options.some(({ id }) => id === category)) return undefined
+  return own ? failures.wrongAge : tooYoung(Math.min(...options.map(({ ages: [from] }) => from)))
+}
+
+function keycardFailure(configuration: Configuration, guests: Guest[], others: Configuration[]) {
+  const [pass] = keycardPass(configuration, guests)
+  if (!pass) return undefined
+  const { guest, keycard, first, last } = pass
+  const isShared = others
+    .flatMap(other => keycardPass(other, guests))
+    .some(
+      other =>
+        other.guest !== guest && other.keycard === keycard && other.first <= last && other.last >= first,
+    )
+  return isShared ? failures.sharedKeycard : undefined
+}
+
+function keycardPass(configuration: Configuration, guests: Guest[]) {
+  const product = productWith(configuration.upid)
+  const guest = guestOf(configuration, guests)
+  const keycard = product && keycardFor(product, guest)?.replace(/\W/g, '').toUpperCase()
+  const [first, last = first] = daysOf(configuration.attributes)
+  return guest && keycard && first && last ? [{ guest, keycard, first, last }] : []
 }
 
 /** The number on a keycard has eleven digits or more, written in groups. */
