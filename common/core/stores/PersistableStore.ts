@@ -4,7 +4,7 @@ import type { KeyValueStorage } from 'common/platform/storage/KeyValueStorage'
 export interface PersistableStore {
   /** Names the store's record on the device; a store without it is neither kept nor restored. */
   persistenceKey?: string
-  /** Raised when a record's shape changes; records of another version count as none. */
+  /** Raised when a value that is kept changes its form; records of another version count as none. */
   persistenceVersion?: number
   /** The fields to keep, as plain data under the names of the store's own fields. */
   getPersistedValues?(): Record<string, unknown>

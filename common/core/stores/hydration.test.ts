@@ -21,7 +21,11 @@ class VisitStore implements PersistableStore {
     public persistenceVersion?: number,
   ) {}
 
-  getPersistedValues() {
+  get isNew() {
+    return this.visits === 0
+  }
+
+  getPersistedValues(): Record<string, unknown> {
     return { visits: this.visits }
   }
 }
@@ -71,6 +75,13 @@ test.each([
   expect(afterRehydrate).toHaveBeenCalledTimes(1)
 })
 
+test('what an earlier version of the app has kept under another name costs nothing but itself', async () => {
+  records.set('renamed', '{"values":{"isNew":false,"visits":7}}')
+  const store = new VisitStore('renamed', storage)
+  await rehydrateWithOptionalCachedValue(store)
+  expect(store.visits).toBe(7)
+})
+
 test('an entry of another form costs itself alone', async () => {
   const values = {
     searches: ['lake', null, 7, 'hut'],
@@ -83,6 +94,7 @@ test('an entry of another form costs itself alone', async () => {
     terms: [],
     orders: null,
     entrySamples: { searches: '', terms: { terms: [''] } },
+    getPersistedValues: () => values,
   })
 
   await rehydrateWithOptionalCachedValue(store)

@@ -80,9 +80,14 @@ async function restoreStore(store: PersistableStore) {
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'null' : typeof value)
 
-/** A value of another kind than its default counts as not stored. An empty default tells no kind. */
+/**
+ * What the store no longer keeps, and a value of another kind than its default, count as not stored: an earlier version
+ * of the app may have written the record. An empty default tells no kind.
+ */
 function fitting(values: unknown, store: PersistableStore) {
+  const kept = store.getPersistedValues?.() ?? {}
   const fits = ([name, value]: [string, unknown]) => {
+    if (!(name in kept)) return false
     const initial = Reflect.get(store, name)
     return initial === null || initial === undefined || kindOf(initial) === kindOf(value)
   }
