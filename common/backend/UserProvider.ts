@@ -2,6 +2,8 @@ import { AuthProvider } from './AuthProvider'
 
 interface UserStore {
   isLoggedIn: boolean
+  /** The backend has ended the session, and the guest has been told. */
+  isSessionOver?: boolean
   onLogIn(): Promise<void>
   /** Does nothing while a sign-out is running. */
   logOut(forced?: boolean): Promise<void>
@@ -17,6 +19,10 @@ export class UserProvider {
 
   static get isLoggedIn() {
     return UserProvider.store?.isLoggedIn ?? false
+  }
+
+  static get isSessionOver() {
+    return UserProvider.store?.isSessionOver ?? false
   }
 
   static async onLogIn() {

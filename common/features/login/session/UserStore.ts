@@ -25,6 +25,7 @@ const SIGN_OUT_TIME = 3000
 /** Says whether somebody is signed in, and empties every store of a guest who leaves. */
 export class UserStore {
   @observable accessor isLoggingOut = false
+  isSessionOver = false
   @observable accessor isLoginModalVisible = false
   /** The profile is a tab of its own, from which no button leads back. */
   readonly isProfileScreenTopLevel = true
@@ -147,6 +148,7 @@ export class UserStore {
               { email: profileStore.email },
             ),
           )
+          this.isSessionOver = true
         }
         profileStore.unidentify()
         this.clear(isAccountDeleted)
@@ -160,6 +162,7 @@ export class UserStore {
       })
     } finally {
       this.isLoggingOut = false
+      this.isSessionOver = false
     }
   }
 

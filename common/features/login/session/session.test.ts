@@ -188,6 +188,16 @@ test('a sign-out drops the token and the stores at once, and the profile three s
   expect(userLogged()).toEqual({ logged: false })
 })
 
+test('a session that ends is told, and not what fails because of it', async () => {
+  await signIn()
+  answers.UserUpdateProfile = async () => {
+    userStore.logOut(true)
+    return refused()
+  }
+  await finished(profileStore.saveProfileDetails({ firstName: 'Mira' }))
+  expect(toasts()).toEqual([expect.stringMatching(/your session expired/)])
+})
+
 test('the late answer to a sign-out leaves the next guest signed in', async () => {
   let answerSignOut = () => {}
   answers.AuthKavuSignOut = () =>
