@@ -85,7 +85,7 @@ export const talveroTranslations: Translations = {
       'You can always change your interests in your profile. We personalize your app based on these interests. You can pick up to 15 items.',
     'Password validation rule - minimum 8 chars - title text': 'Minimum 8 characters long',
     'Profile - Delete account - Confirmation details':
-      'You are currently logged in as {{email}} – this account and all its data will be permanently deleted',
+      'You are currently logged in as {{email}} – this account will be permanently deleted, with all its tickets and codes',
     'MapBoxMap - User not in region':
       'You seem to be outside of the region, so the map stays with the results.',
 
@@ -107,7 +107,7 @@ export const talveroTranslations: Translations = {
 
     'Profile - Danger area screen - title': 'Delete account',
     'Profile - Danger area screen - subtitle':
-      "This deletes your account with all its data, and cannot be undone.\n\nIf you're sure, we'd be glad to hear why you are leaving.",
+      "This deletes your account with all its data, and cannot be undone.\n\nGuest cards, tickets and codes go with it, even those that you have paid for. Tickets already on a keycard stay valid.\n\nIf you're sure, we'd be glad to hear why you are leaving.",
 
     'Membership - Redeem button - Not available text': 'No longer available',
     'Membership - Redeem button - Redeemable in future text': 'Redeemable from {{date}}',
@@ -123,7 +123,9 @@ export const talveroTranslations: Translations = {
     'Passwordless - Login flow selection - Sign up message': 'Erstelle ein Konto, es geht ganz einfach!',
     'Profile - Danger area screen - title': 'Konto löschen',
     'Profile - Danger area screen - subtitle':
-      'Hier löschst du dein Konto mit allen Daten. Das lässt sich nicht rückgängig machen.\n\nWenn du dir sicher bist, wüssten wir gerne, warum du gehst.',
+      'Hier löschst du dein Konto mit allen Daten. Das lässt sich nicht rückgängig machen.\n\nGästekarten, Tickets und Codes gehen mit, auch bezahlte. Tickets, die schon auf einer Keycard sind, bleiben gültig.\n\nWenn du dir sicher bist, wüssten wir gerne, warum du gehst.',
+    'Profile - Delete account - Confirmation details':
+      'Du bist als {{email}} angemeldet – dieses Konto wird endgültig gelöscht, mit allen Tickets und Codes',
     'Membership - Redeem button - Not available text': 'Nicht mehr einlösbar',
     'Membership - Code - Redemption error message':
       'Da ist etwas schiefgegangen. Bitte versuch es gleich nochmals.',
