@@ -13,17 +13,18 @@ export interface ClaimCodeInput {
   inputData: FormInput
 }
 
-/** What a host may have printed on a registration slip. */
-export const ACTIVATION_CODE = /^TLV-\d{4}$/
+/** The code as a host has printed it on a registration slip, if it can be one. Phones write small letters and blanks. */
+export const printedCode = (entered: string) => /^TLV-\d{4}$/.exec(entered.trim().toUpperCase())?.[0]
 
 export function claimCode(
-  { membershipDefinitionId, code, dateRange, inputData }: ClaimCodeInput,
+  { membershipDefinitionId, code: entered, dateRange, inputData }: ClaimCodeInput,
   holder: Pick<Membership, 'userId' | 'source'>,
   context: Context,
 ) {
   const { definitions, memberships } = context.data.memberships
   const definition = byId(definitions, membershipDefinitionId)
-  if (!definition || !ACTIVATION_CODE.test(code)) return problem('MembershipCodeNotFoundError')
+  const code = printedCode(entered)
+  if (!definition || !code) return problem('MembershipCodeNotFoundError')
   if (memberships.some(({ activationCode }) => activationCode === code)) {
     return problem('MembershipCodeAlreadyClaimedError')
   }

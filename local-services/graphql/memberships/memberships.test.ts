@@ -72,7 +72,7 @@ test('a guest activates a card, shows an offer, and staff redeem it once', async
 
 test.each([
   ['an unknown code', claim('nonsense'), 'MembershipCodeNotFoundError'],
-  ['a code of another guest', claim('TLV-0482'), 'MembershipCodeAlreadyClaimedError'],
+  ['a code of another guest, as a phone writes it,', claim('tlv-0482 '), 'MembershipCodeAlreadyClaimedError'],
   ['no last day', claim('TLV-2001', day(0), ''), 'MembershipCodeEndDateMissingError'],
   ['days gone by', claim('TLV-2001', day(-4), day(-1)), 'MembershipCodeInvalidDateError'],
 ])('%s does not activate a card', async (_case, input, outcome) => {

@@ -3,7 +3,7 @@ import { localNow } from '../../localTime'
 import { signedInAccount } from '../accounts/accountResolvers'
 import type { Context, Resolvers } from '../Context'
 import { byId } from '../records'
-import { ACTIVATION_CODE, type ClaimCodeInput, claimCode } from './claimCode'
+import { type ClaimCodeInput, claimCode, printedCode } from './claimCode'
 import type { Offer } from './offers'
 import { problem } from './problem'
 import { isGrantedBy, lastClaim, nextRedemption, statusOf } from './redemptionRules'
@@ -75,9 +75,9 @@ function isAllowed(action: 'redeem' | 'activateOffline', context: Context) {
 function scannedMemberships({ offlineInput, onlineInput }: PreviewInput, { data }: Context) {
   const { memberships, redemptions } = data.memberships
   if (offlineInput) {
-    const { activationCode } = offlineInput
-    if (!ACTIVATION_CODE.test(activationCode)) return 'MembershipCodeNotFoundError'
-    const activated = memberships.filter(membership => membership.activationCode === activationCode)
+    const code = printedCode(offlineInput.activationCode)
+    if (!code) return 'MembershipCodeNotFoundError'
+    const activated = memberships.filter(({ activationCode }) => activationCode === code)
     return activated.length > 0 ? activated : 'MembershipNotActivatedError'
   }
   const shown = redemptions.find(
