@@ -46,6 +46,7 @@ export function KeycardQrCodeScanner({
         ),
       )
     }
+    return !!number
   }
 
   const title = t('Keycard QR Code Scanner - Scanner modal title', 'Scan QR code')

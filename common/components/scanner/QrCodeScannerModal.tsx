@@ -2,14 +2,19 @@ import { ModalHeader } from 'common/components/forms/ModalHeader'
 import { FilledContainer } from 'common/components/layout'
 import { PresenterContext, useModalTurn } from 'common/components/modals/modalTurns'
 import { onBrowserBack } from 'common/platform/browserBack'
-import { CodeCamera, type CodeCameraProps } from 'common/platform/pictures/CodeCamera'
+import { CodeCamera } from 'common/platform/pictures/CodeCamera'
 import { applyTheme } from 'common/theme/applyTheme'
 import { iPhoneXBottomOffset } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
-import { type ReactNode, useEffect } from 'react'
+import { type ReactNode, useEffect, useRef } from 'react'
 import { Modal, View } from 'react-native'
 
-interface QrCodeScannerModalProps extends CodeCameraProps {
+interface CodeReaderProps {
+  /** Called again and again while a QR code is in view, until it answers that this was the last one needed. */
+  onCode: (text: string) => boolean
+}
+
+interface QrCodeScannerModalProps extends CodeReaderProps {
   isVisible: boolean
   hideModal: () => void
   title: string
@@ -53,10 +58,19 @@ export function QrCodeScannerModal({
       <Backdrop>
         <ModalHeader title={title} hideModal={hideModal} backgroundColor="black" textColor="white" noShadow />
         <FilledContainer justifyContent="center">
-          {isVisible && hasCamera && <CodeCamera onCode={onCode} />}
+          {isVisible && hasCamera && <CodeReader onCode={onCode} />}
           <PresenterContext value={presenter}>{children}</PresenterContext>
         </FilledContainer>
       </Backdrop>
     </Modal>
   )
+}
+
+function CodeReader({ onCode }: CodeReaderProps) {
+  // The next code on the same paper may come before the camera has gone.
+  const isDone = useRef(false)
+  const read = (text: string) => {
+    if (!isDone.current) isDone.current = onCode(text)
+  }
+  return <CodeCamera onCode={read} />
 }

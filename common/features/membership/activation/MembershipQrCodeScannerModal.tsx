@@ -6,7 +6,8 @@ import { useEffect, useRef, useState } from 'react'
 
 interface MembershipQrCodeScannerModalProps {
   isVisible: boolean
-  onQrCodeRead: (scanned: string) => void
+  /** Answers whether the scanner is done. */
+  onQrCodeRead: (scanned: string) => boolean
   onClose: () => void
 }
 
@@ -28,9 +29,9 @@ export function MembershipQrCodeScannerModal({
   }, [isVisible])
 
   const read = (scanned: string) => {
-    if (scanned === lastRead.current) return
+    if (scanned === lastRead.current) return false
     lastRead.current = scanned
-    onQrCodeRead(scanned)
+    return onQrCodeRead(scanned)
   }
 
   return (

@@ -68,6 +68,7 @@ export function MembershipActivateCode({
   const takeScanned = (scanned: string) => {
     membershipActivateCodeVar(parseMembershipQRCode(scanned))
     hideScanner()
+    return true
   }
 
   return (

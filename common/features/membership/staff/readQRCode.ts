@@ -16,11 +16,12 @@ export const isOnlineQRCode = (value: unknown): value is Required<OfferRedemptio
 export const readQRCode = (hideScanner: () => void) => (scanned: string) => {
   const offlineQrCode = isUrl(scanned) ? parseMembershipQRCode(scanned) : null
   // Some other link on the same paper: the right one may come into view yet.
-  if (offlineQrCode === '') return
+  if (offlineQrCode === '') return false
 
   const parsed: unknown = isJsonString(scanned) ? JSON.parse(scanned) : null
   const onlineQrCode = isOnlineQRCode(parsed) ? parsed : null
   if (offlineQrCode || onlineQrCode) navigate('MembershipAdminRedeemOffer', { offlineQrCode, onlineQrCode })
   else showToastLongCenter(t('Membership - Admin Area - Invalid QR Code', 'The QR code is not valid'))
   hideScanner()
+  return true
 }
