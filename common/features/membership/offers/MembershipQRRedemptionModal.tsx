@@ -2,7 +2,10 @@ import {
   useMembershipLandingQuery,
   useMembershipOfferRedemptionQuery,
 } from 'common/backend/operationHooks.generated'
-import type { MembershipOfferFragment } from 'common/backend/operations.generated'
+import {
+  MembershipGetOfferAndAvailabilityDocument,
+  type MembershipOfferFragment,
+} from 'common/backend/operations.generated'
 import { FullScreenScrollView } from 'common/components/basicScreens/FullScreenScrollView'
 import { AlertMessageBox } from 'common/components/blocks/AlertMessageBox'
 import { QrCode } from 'common/components/codes/QrCode'
@@ -14,6 +17,7 @@ import { contentWidth } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import { Title } from 'common/theme/typography'
 import { t } from 'i18next'
+import { useEffect } from 'react'
 import { View } from 'react-native'
 import { adultsText, childrenText, getMembershipLandingChildren } from '../activation/validFor'
 import { HorizontalInfoItemLeftAlignment } from '../results/infoItems'
@@ -46,16 +50,22 @@ export function MembershipQRRedemptionModal({
   offerRedemptionId,
 }: MembershipQRRedemptionModalProps) {
   // Also while the code is hidden.
-  const { data } = useMembershipOfferRedemptionQuery({
+  const { data, client } = useMembershipOfferRedemptionQuery({
     variables: { offerRedemptionId },
     fetchPolicy: 'cache-and-network',
     pollInterval: POLL_INTERVAL,
   })
   const redemption = data?.redemption
 
+  const isRedeemed = redemption?.status === 'SUCCESSFUL'
+  useEffect(() => {
+    // The page below still offers what may be had only once.
+    if (isRedeemed) client.refetchQueries({ include: [MembershipGetOfferAndAvailabilityDocument] })
+  }, [isRedeemed, client])
+
   return (
     <FullScreenModal isVisible={isVisible}>
-      {redemption?.status === 'SUCCESSFUL' ? (
+      {isRedeemed ? (
         <MembershipQRRedemptionSuccess
           redemptionCreatedAt={redemption.createdAt}
           offer={offer}
