@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import type { Browser, Page } from 'playwright-core'
 import { openBrowser } from './openBrowser'
-import { createPhone, enterCredentials, follow, playOnDevice, press, shown } from './phone'
+import { button, createPhone, enterCredentials, follow, holdBack, playOnDevice, press, shown } from './phone'
 
 const phone = createPhone()
 
@@ -91,6 +91,7 @@ describe('at the counter', () => {
       await shown(page, 'The offer One ride up Corn Furà has been successfully redeemed').waitFor()
     }
     await press(guest, 'Close')
+    await button(guest, 'No longer available').waitFor()
     await guest.getByRole('tab', { name: 'Profile' }).click()
     await shown(guest, 'One ride up Corn Furà').waitFor()
 
@@ -98,14 +99,14 @@ describe('at the counter', () => {
     // The scanner opens by itself and reads the code at once.
     while ((await previews()) < 2) await staff.waitForTimeout(100)
     await press(staff, 'Redeem Offer')
-    await shown(staff, 'Offer already claimed').waitFor()
+    await shown(staff, /^Offer already claimed on/).waitFor()
     await press(staff, 'Close')
     await shown(staff, 'My permissions').waitFor()
     expect(await previews()).toBe(2)
   }, 180_000)
 })
 
-test('staff activate cards for others: a refusal keeps the form, a success empties it', async () => {
+test('staff activate cards for others: a failure keeps the form, a success empties it', async () => {
   const page = await signedIn(await phone.openApp(), STAFF)
   await press(page, 'Admin Area')
   await press(page, 'Offline activation')
@@ -115,11 +116,10 @@ test('staff activate cards for others: a refusal keeps the form, a success empti
     data: { adminMembershipClaimCodeOffline: null },
   })
   await activate(page, 'TLV-4000')
-  await shown(page, 'Something went wrong. Please try again in a moment.').waitFor()
+  await shown(page, /^Something went wrong. Please try again with the same code/).waitFor()
 
-  await press(page, 'Activate a new guest card')
+  await press(page, 'Close')
   const code = page.getByLabel('Activation code')
-  expect(await code.inputValue()).toBe('')
   await playOnDevice(page, 'setPermission', 'camera', 'granted')
   await press(page, 'Scan QR code')
   await page.locator('video').waitFor()
@@ -131,6 +131,55 @@ test('staff activate cards for others: a refusal keeps the form, a success empti
   await press(page, 'Activate another guest card')
   await code.fill('TLV-4002')
   expect(await page.getByRole('button', { name: 'Activate', exact: true }).isDisabled()).toBe(true)
+})
+
+test('staff who try again after a lost answer read what has become of the card and of its offer', async () => {
+  const page = await signedIn(await phone.openApp(), STAFF)
+  await press(page, 'Admin Area')
+  await press(page, 'Offline activation')
+  const activation = await holdBack(page, 'MembershipClaimCodeOffline')
+  await activate(page, 'tlv-4100 ')
+  await activation.loseAnswer()
+  await press(page, 'Close')
+  await press(page, 'Activate')
+  await shown(page, /The card is then active/).waitFor()
+  await press(page, 'Activate a new guest card')
+
+  // Whoever does not wait hears of it all the same, and the next form is empty.
+  const unwatched = await holdBack(page, 'MembershipClaimCodeOffline')
+  await activate(page, 'TLV-4101')
+  await unwatched.sent
+  await press(page, 'Back')
+  await page.getByLabel('Activation code').waitFor({ state: 'detached' })
+  await unwatched.answer()
+  await shown(page, /TLV-4101 is now activated/).waitFor()
+  await press(page, 'Offline activation')
+  expect(await page.getByLabel('Activation code').inputValue()).toBe('')
+  await press(page, 'Back')
+
+  const redeem = async () => {
+    await page.locator('video').waitFor()
+    // Two codes on one paper: the first counts.
+    await page.evaluate(`
+      for (const code of ['TLV-4100', 'TLV-4101']) device.showCode('https://talvero.example/card?code=' + code)
+    `)
+    await press(page, /^Redeem as/)
+    await press(page, 'Talvero Mountain Railways')
+    await modalsGone(page)
+    await press(page, /^Choose an offer/)
+    await press(page, 'One ride up Corn Furà')
+    await modalsGone(page)
+    await press(page, 'Redeem Offer')
+  }
+  await playOnDevice(page, 'setPermission', 'camera', 'granted')
+  await press(page, 'Redeem an offer')
+  const redemption = await holdBack(page, 'AdminMembershipClaimOffer(')
+  await redeem()
+  await redemption.loseAnswer()
+  await shown(page, /may be redeemed already/).waitFor()
+  await press(page, 'Redeem a new offer')
+  await redeem()
+  await shown(page, /^Offer already claimed on .+ at/).waitFor()
 })
 
 test('a member who signs in at an offer can redeem it, but reaches no staff screen by a link', async () => {

@@ -142,7 +142,10 @@ export const leaveAndReturn = (page: Page) =>
     }
   `)
 
-/** Keeps the next requests of an operation waiting. `sent` ends with the last of them, `answer` lets them go on. */
+/**
+ * Keeps the next requests of an operation waiting. `sent` ends with the last of them, `answer` lets them go on, and
+ * `loseAnswer` lets the backend do what it is asked for without the phone hearing of it.
+ */
 export async function holdBack(page: Page, operation: string, count = 1) {
   const held: Route[] = []
   let endSent = () => {}
@@ -159,7 +162,14 @@ export async function holdBack(page: Page, operation: string, count = 1) {
       await (await route.request().response())?.finished()
     }
   }
-  return { sent, answer }
+  const loseAnswer = async () => {
+    await sent
+    for (const route of held) {
+      await route.fetch()
+      await route.abort()
+    }
+  }
+  return { sent, answer, loseAnswer }
 }
 
 export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click()

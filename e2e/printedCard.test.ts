@@ -25,7 +25,7 @@ test('the link of a printed card leads somebody without an account to an active 
   expect(await page.getByLabel('Activation code').inputValue()).toBe('TLV-7001')
   await fail('MembershipClaimCode')
   await press(page, 'Activate')
-  await shown(page, 'Something went wrong. Please try again in a moment.').waitFor()
+  await shown(page, /^Something went wrong. Please try again with the same code/).waitFor()
   await press(page, 'Close')
   await press(page, 'Activate')
   await shown(page, 'The activation code TLV-7001 is now activated.').waitFor()

@@ -3,7 +3,9 @@ import type { MembershipClaimCodeMutation } from './operations.generated'
 
 type Outcome = MembershipClaimCodeMutation['membershipClaimCode']
 
-const errorTexts = { MembershipCodeNotFoundError: (message?: string) => `Not found: ${message}` }
+const errorTexts = {
+  MembershipCodeNotFoundError: ({ message }: { message: string }) => `Not found: ${message}`,
+}
 const outcomeOf = (typename: string) =>
   membershipOutcome({ __typename: typename, message: 'no such code' } as Outcome, errorTexts, 'Try again')
 

@@ -6,7 +6,7 @@ interface Outcome {
 type ErrorOf<Result extends Outcome> = Extract<Result, { __typename: `${string}Error` }>
 type Success<Result extends Outcome> = Exclude<Result, ErrorOf<Result>>
 type ErrorTexts<Result extends Outcome> = {
-  [Name in ErrorOf<Result>['__typename']]?: (message?: string) => string
+  [Name in ErrorOf<Result>['__typename']]?: (refusal: Extract<Result, { __typename: Name }>) => string
 }
 
 /**
@@ -20,6 +20,8 @@ export function membershipOutcome<Result extends Outcome>(
 ): { success: Success<Result>; failure?: undefined } | { success?: undefined; failure: string } {
   if (!outcome) return { failure: generalText }
   if (!outcome.__typename.endsWith('Error')) return { success: outcome as Success<Result> }
-  const errorText = errorTexts[outcome.__typename as keyof ErrorTexts<Result>]
-  return { failure: errorText?.(outcome.message) ?? generalText }
+  const errorText = (errorTexts as Record<string, ((refusal: Result) => string) | undefined>)[
+    outcome.__typename
+  ]
+  return { failure: errorText?.(outcome) ?? generalText }
 }

@@ -29,8 +29,11 @@ export const talveroTranslations: Translations = {
     'Membership Admin - Activate Success Modal - Number of Nights_plural':
       '{{nights}} nights, until {{validTo}}',
     'Membership Admin - Activate Success Modal - Valid From': 'Valid from:',
+    'Membership Admin - Redeem Offer - Error subtitle': 'There was a problem redeeming the offer:',
     'Membership Admin - Redeem Offer - MembershipInactiveError':
-      'Membership offer already claimed - Please check how often the offer can be redeemed.',
+      'This guest card can’t redeem the offer now. Please check its dates, and how often the offer can be redeemed.',
+    'Membership Admin - Offer Preview - MembershipInactiveError':
+      'This guest card is activated but not valid today: the stay has not begun yet, or is over.',
     'Profile - Permission List - Intro message':
       'As an employee of the Talvero region you are authorized to redeem offers for the following providers. For further authorizations please contact',
     'Profile - Camera Library permission alert - title text': 'Camera permission',
@@ -111,11 +114,12 @@ export const talveroTranslations: Translations = {
 
     'Membership - Redeem button - Not available text': 'No longer available',
     'Membership - Redeem button - Redeemable in future text': 'Redeemable from {{date}}',
-    'Membership Admin - Activate Success Modal - Error subtitle': 'The code could not be activated:',
-    'Membership - Code - Redemption error message': 'Something went wrong. Please try again in a moment.',
+    'Membership Admin - Activate Success Modal - Error subtitle': 'There was a problem activating the code:',
+    'Membership - Code - Code not valid error': '{{errorMessage}}',
+    'Membership - Code - Redemption error message':
+      'Something went wrong. Please try again with the same code: it may be active already.',
     'Membership - Code - Redemption error message_reason': '{{errorMessage}}',
-    'Membership - Code - Redemption error message_offline':
-      'Code is already in use. Please try again with a different code',
+    'Membership - Code - Redemption error message_offline': '{{errorMessage}}',
     'Offer expires at': 'Offer valid until',
   },
   de: {
@@ -128,6 +132,6 @@ export const talveroTranslations: Translations = {
       'Du bist als {{email}} angemeldet – dieses Konto wird endgültig gelöscht, mit allen Tickets und Codes',
     'Membership - Redeem button - Not available text': 'Nicht mehr einlösbar',
     'Membership - Code - Redemption error message':
-      'Da ist etwas schiefgegangen. Bitte versuch es gleich nochmals.',
+      'Da ist etwas schiefgegangen. Bitte versuch es nochmals mit demselben Code: Vielleicht ist er schon aktiv.',
   },
 }

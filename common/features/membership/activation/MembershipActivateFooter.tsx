@@ -10,13 +10,14 @@ import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { MembershipFailureModal } from '../results/MembershipFailureModal'
+import { useResultModal } from '../results/useResultModal'
 import { membershipActivateCodeVar } from './activationCode'
 import {
   useMembershipClaimCodeWithErrorHandling,
   useMembershipClaimOfflineCodeWithErrorHandling,
   useMembershipSubmiApplicationWithErrorHandling,
 } from './activationOperations'
-import { MembershipActivateSuccessModal } from './MembershipActivateSuccessModal'
+import { activatedText, MembershipActivateSuccessModal } from './MembershipActivateSuccessModal'
 
 interface MembershipActivateFooterProps {
   definition: Pick<MembershipDefinitionFragment, 'id' | 'type' | 'submissionType'>
@@ -37,41 +38,41 @@ export const MembershipActivateFooter = observer(function MembershipActivateFoot
   const application = useMembershipSubmiApplicationWithErrorHandling(membershipProgramId, id, formStore)
 
   const navigation = useNavigation()
-  const [openModal, setOpenModal] = useState<'success' | 'failure'>()
-  // Both stay while their modal slides out.
+  const failureTitle = t(
+    'Membership Admin - Activate Success Modal - Error subtitle',
+    'An error occurred activating membership code:',
+  )
+  const { openModal, failureText, run, closeModal } = useResultModal(failureTitle)
   const [claimedCode, setClaimedCode] = useState('')
-  const [failureText, setFailureText] = useState<string>()
   const isCode = submissionType === 'CODE'
 
-  const claim = async () => {
-    try {
+  const clearForm = () => {
+    formStore.clearValues()
+    formStore.setValue('date-range', null)
+    // Whoever did not wait for the answer may have entered the next one.
+    if (membershipActivateCodeVar() === code) membershipActivateCodeVar('')
+  }
+
+  const claim = () =>
+    run(async () => {
       await (isOffline ? offline.claimOfflineCode() : online.claimCode())
       setClaimedCode(code)
-      setOpenModal('success')
-    } catch (error) {
-      setFailureText((error as Error).message)
-      setOpenModal('failure')
-    }
-  }
+      clearForm()
+      return activatedText(code, isOffline)
+    })
 
   const apply = async () => {
     if (submissionType !== 'APPLICATION') return
     if (await application.submitApplication()) trackMembershipApplicationSubmitted(id, type ?? '')
   }
 
-  const clearCodeAndModals = () => {
-    membershipActivateCodeVar('')
-    setOpenModal(undefined)
-  }
-
   const clearFormAndModals = () => {
-    formStore.clearValues()
-    formStore.setValue('date-range', null)
-    clearCodeAndModals()
+    clearForm()
+    closeModal()
   }
 
   const onSuccessModalHide = () => {
-    clearFormAndModals()
+    closeModal()
     // The receipt of a purchase may have come to lie on the form.
     if (!isOffline && navigation.isFocused()) navigateBack()
   }
@@ -92,7 +93,7 @@ export const MembershipActivateFooter = observer(function MembershipActivateFoot
       <MembershipActivateSuccessModal
         isVisible={openModal === 'success'}
         hideModal={onSuccessModalHide}
-        onPress={clearFormAndModals}
+        onPress={closeModal}
         activationCode={claimedCode}
         codeClaimResponse={
           isOffline
@@ -104,14 +105,11 @@ export const MembershipActivateFooter = observer(function MembershipActivateFoot
       {failureText !== undefined && (
         <MembershipFailureModal
           isVisible={openModal === 'failure'}
-          hideModal={() => setOpenModal(undefined)}
+          hideModal={closeModal}
           errorMessage={failureText}
-          subtitle={t(
-            'Membership Admin - Activate Success Modal - Error subtitle',
-            'An error occurred activating membership code:',
-          )}
+          subtitle={failureTitle}
           buttonText={t('Membership Admin - Activate Success Modal - Activated', 'Activate a new guest card')}
-          onPress={isOffline ? clearCodeAndModals : undefined}
+          onPress={isOffline ? clearFormAndModals : undefined}
         />
       )}
     </ScreenFooterContainer>

@@ -12,6 +12,19 @@ import { HorizontalInfoItem, LONG_DAY_FORMAT, MomentOfResult } from '../results/
 import { ResultView } from '../results/ResultView'
 import { getValidForList } from './validFor'
 
+export const activatedText = (activationCode: string, isOffline: boolean) =>
+  isOffline
+    ? t(
+        'Membership Admin - Activate Success Modal - Subtitle',
+        'The activation code {{activationCode}} is now activated as an offline guest card.',
+        { activationCode },
+      )
+    : t(
+        'Membership Admin - Activate Success Modal - Online Subtitle',
+        'The activation code {{activationCode}} is now activated.',
+        { activationCode },
+      )
+
 interface MembershipActivateSuccessModalProps {
   isVisible?: boolean
   hideModal: () => void
@@ -32,23 +45,11 @@ export function MembershipActivateSuccessModal({
 }: MembershipActivateSuccessModalProps) {
   if (codeClaimResponse?.__typename !== 'MembershipUserMembership') return null
 
-  const subTitle = isOffline
-    ? t(
-        'Membership Admin - Activate Success Modal - Subtitle',
-        'The activation code {{activationCode}} is now activated as an offline guest card.',
-        { activationCode },
-      )
-    : t(
-        'Membership Admin - Activate Success Modal - Online Subtitle',
-        'The activation code {{activationCode}} is now activated.',
-        { activationCode },
-      )
-
   return (
     <FullScreenModal isVisible={isVisible}>
       <ResultView
         title={t('Membership Admin - Activate Success Modal - Title', 'Done!')}
-        subTitle={subTitle}
+        subTitle={activatedText(activationCode, isOffline)}
         onClose={hideModal}
         buttonText={t(
           'Membership Admin - Activate Success Modal - Activate another guest card',

@@ -4,4 +4,12 @@ import { userStore } from 'common/features/login/loginStores'
 /** The code that is being entered. It outlives the screen, but not the guest's session. */
 export const membershipActivateCodeVar = makeVar('')
 
-userStore.addClearUserDataStore({ clearUserData: () => void membershipActivateCodeVar('') })
+/** The backend may have activated their cards all the same. */
+export const codesWithoutAnswer = new Set<string>()
+
+userStore.addClearUserDataStore({
+  clearUserData() {
+    membershipActivateCodeVar('')
+    codesWithoutAnswer.clear()
+  },
+})

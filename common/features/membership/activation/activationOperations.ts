@@ -11,6 +11,7 @@ import { navigateBack } from 'common/core/navigation/NavigationService'
 import type { FormStore } from 'common/features/forms/FormStore'
 import { t } from 'i18next'
 import { outcomeOrNothing, succeedOrFail } from '../results/succeedOrFail'
+import { codesWithoutAnswer } from './activationCode'
 import { membershipGetDateRangeFromFormStore, membershipMapFormInputs } from './activationForm'
 
 const refreshingProgram = (id: string) => ({
@@ -26,43 +27,55 @@ const claimInput = (membershipDefinitionId: string, code: string, formStore: For
 
 const generalText = () =>
   t('Membership - Code - Redemption error message', 'An error occurred redeeming your membership code.')
-const notValidText = () =>
+const notValidText = ({ message }: { message: string }) =>
   t(
     'Membership - Code - Code not valid error',
     'The code is not valid. Please try again with a different code',
+    { errorMessage: message },
   )
 
-const refusalTexts = {
+const refusalTexts = (code: string) => ({
   MembershipCodeAlreadyClaimedError: () =>
-    t(
-      'Membership - Code - Code exists error',
-      'Code is already claimed. Please try again with a different code',
-    ),
+    codesWithoutAnswer.has(code)
+      ? t(
+          'Membership - Code - Claimed without answer',
+          'This code is already in use, most likely through your last try, which got no answer. The card is then active and needs no other code.',
+        )
+      : t(
+          'Membership - Code - Code exists error',
+          'Code is already claimed. Please try again with a different code',
+        ),
   MembershipCodeEndDateMissingError: notValidText,
   MembershipCodeInvalidDateError: notValidText,
-}
+})
 
 // Three texts share one key; the context lets a translation tell them apart.
-const onlineRefusalTexts = {
-  ...refusalTexts,
-  MembershipCodeNotFoundError: (errorMessage?: string) =>
+const onlineRefusalTexts = (code: string) => ({
+  ...refusalTexts(code),
+  MembershipCodeNotFoundError: ({ message }: { message: string }) =>
     t(
       'Membership - Code - Redemption error message',
       'An error occurred redeeming your membership code: {{errorMessage}}',
-      { errorMessage, context: 'reason' },
+      { errorMessage: message, context: 'reason' },
     ),
-}
+})
 
-const offlineRefusalTexts = {
-  ...refusalTexts,
+const offlineRefusalTexts = (code: string) => ({
+  ...refusalTexts(code),
   MembershipCodeDurationExceedsLimitError: notValidText,
   MembershipCodeOfflineForbiddenError: notValidText,
-  MembershipCodeNotFoundError: () =>
+  MembershipCodeNotFoundError: ({ message }: { message: string }) =>
     t(
       'Membership - Code - Redemption error message',
       'Code is already in use. Please try again with a different code',
-      { context: 'offline' },
+      { errorMessage: message, context: 'offline' },
     ),
+})
+
+async function answerToClaim<Data>(code: string, request: Promise<{ data?: Data | null }>) {
+  const answer = await outcomeOrNothing(request)
+  if (!answer) codesWithoutAnswer.add(code)
+  return answer
 }
 
 /** `claimCode` fails with the text to show. */
@@ -75,10 +88,9 @@ export function useMembershipClaimCodeWithErrorHandling(
   const [send, { loading, data }] = useMembershipClaimCodeMutation(refreshingProgram(programId))
 
   const claimCode = async () => {
-    const answer = await outcomeOrNothing(
-      send({ variables: { input: claimInput(definitionId, code, formStore) } }),
-    )
-    succeedOrFail(membershipOutcome(answer?.membershipClaimCode, onlineRefusalTexts, generalText()))
+    const input = claimInput(definitionId, code, formStore)
+    const answer = await answerToClaim(code, send({ variables: { input } }))
+    succeedOrFail(membershipOutcome(answer?.membershipClaimCode, onlineRefusalTexts(code), generalText()))
   }
 
   return { claimCode, claimCodeLoading: loading, claimCodeResponse: data }
@@ -94,11 +106,10 @@ export function useMembershipClaimOfflineCodeWithErrorHandling(
   const [send, { loading, data }] = useMembershipClaimCodeOfflineMutation(refreshingProgram(programId))
 
   const claimOfflineCode = async () => {
-    const answer = await outcomeOrNothing(
-      send({ variables: { input: claimInput(definitionId, code, formStore) } }),
-    )
+    const input = claimInput(definitionId, code, formStore)
+    const answer = await answerToClaim(code, send({ variables: { input } }))
     succeedOrFail(
-      membershipOutcome(answer?.adminMembershipClaimCodeOffline, offlineRefusalTexts, generalText()),
+      membershipOutcome(answer?.adminMembershipClaimCodeOffline, offlineRefusalTexts(code), generalText()),
     )
   }
 

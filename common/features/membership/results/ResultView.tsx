@@ -91,6 +91,13 @@ export function ResultView({ onClose, onPress, buttonText = '', children, ...hea
   )
 }
 
+export const redeemedText = (offerName?: string | null) =>
+  t(
+    'Membership Admin - Redeem Offer - Success Subtitle',
+    'The offer {{offerName}} has been successfully redeemed',
+    { offerName: offerName ?? '' },
+  )
+
 interface RedeemedViewProps extends Pick<ResultViewProps, 'onClose' | 'onPress' | 'buttonText' | 'children'> {
   offerName?: string | null
   redeemedAt: string | null
@@ -103,11 +110,7 @@ export function RedeemedView({ offerName, redeemedAt, timeFormat, children, ...v
     <ResultView
       {...view}
       title={t('Membership Admin - Redeem Offer - Success Title', 'Done!')}
-      subTitle={t(
-        'Membership Admin - Redeem Offer - Success Subtitle',
-        'The offer {{offerName}} has been successfully redeemed',
-        { offerName: offerName ?? '' },
-      )}
+      subTitle={redeemedText(offerName)}
     >
       {!!redeemedAt && (
         <MomentOfResult

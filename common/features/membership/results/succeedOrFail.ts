@@ -1,12 +1,13 @@
 import { logError } from 'common/base/logger'
 
-/** A request that failed has no outcome, and so the general text. */
+/** Nothing when no answer came. The backend may have done what it was asked for all the same. */
 export const outcomeOrNothing = <Data>(request: Promise<{ data?: Data | null }>) =>
   request.then(
     ({ data }) => data,
     error => void logError(error),
   )
 
-export function succeedOrFail({ failure }: { failure?: string }) {
+export function succeedOrFail<Success>({ success, failure }: { success?: Success; failure?: string }) {
   if (failure !== undefined) throw new Error(failure)
+  return success as Success
 }

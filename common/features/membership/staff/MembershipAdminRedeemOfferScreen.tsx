@@ -7,7 +7,8 @@ import { t } from 'i18next'
 import { useEffect, useState } from 'react'
 import type { OfferRedemptionQrPayload } from '../offers/MembershipQRRedemptionModal'
 import { MembershipFailureModal } from '../results/MembershipFailureModal'
-import { GreenButton } from '../results/ResultView'
+import { GreenButton, redeemedText } from '../results/ResultView'
+import { useResultModal } from '../results/useResultModal'
 import { MembershipOfferSuccessModal } from './MembershipOfferSuccessModal'
 import { OfferDetails } from './OfferDetails'
 import { OfferInputFields } from './OfferInputFields'
@@ -43,8 +44,11 @@ export function MembershipAdminRedeemOfferScreen({ route }: { route: { params?: 
 
 function Redemption({ offlineQrCode, onlineQrCode }: ScannedCode) {
   const [offerId, setOfferId] = useState(onlineQrCode?.offerId)
-  const [errorMessage, setErrorMessage] = useState<string>()
-  const [openModal, setOpenModal] = useState<'success' | 'failure'>()
+  const failureTitle = t(
+    'Membership Admin - Redeem Offer - Error subtitle',
+    'An error occurred redeeming membership offer:',
+  )
+  const { openModal, failureText, run, showFailure, closeModal } = useResultModal(failureTitle)
   const {
     data: preview,
     error,
@@ -57,35 +61,27 @@ function Redemption({ offlineQrCode, onlineQrCode }: ScannedCode) {
   const refusal = error?.message
   useEffect(() => {
     if (!refusal) return
-    const timer = setTimeout(() => {
-      setErrorMessage(refusal)
-      setOpenModal('failure')
-    }, REFUSAL_DELAY)
+    const timer = setTimeout(() => showFailure(refusal), REFUSAL_DELAY)
     return () => clearTimeout(timer)
-  }, [refusal])
+  }, [refusal, showFailure])
 
   if (loading && !preview) return <EmptyScreen loading />
 
-  const redeem = async () => {
-    try {
-      await claim.adminMembershipClaimOffer()
-      setOpenModal('success')
-    } catch (failure) {
-      setErrorMessage((failure as Error).message)
-      setOpenModal('failure')
-    }
-  }
+  const redeem = () =>
+    run(async () => {
+      const { offer } = await claim.adminMembershipClaimOffer()
+      return redeemedText(offer?.title)
+    })
 
   const scanNext = async () => {
-    setOpenModal(undefined)
+    closeModal()
     await delay(NEXT_SCAN_DELAY)
     navigate('MembershipAdmin', { triggerQRScanner: true })
   }
 
   const giveUp = () => {
     navigate('MembershipAdmin')
-    setOpenModal(undefined)
-    setErrorMessage(undefined)
+    closeModal()
   }
 
   return (
@@ -100,20 +96,17 @@ function Redemption({ offlineQrCode, onlineQrCode }: ScannedCode) {
       {claimed?.__typename === 'MembershipClaimedOfferExtended' && (
         <MembershipOfferSuccessModal
           isVisible={openModal === 'success'}
-          hideModal={() => setOpenModal(undefined)}
+          hideModal={closeModal}
           onPress={scanNext}
           MembershipClaimedOfferExtended={claimed}
         />
       )}
-      {!!errorMessage && (
+      {!!failureText && (
         <MembershipFailureModal
           isVisible={openModal === 'failure'}
           hideModal={giveUp}
-          errorMessage={errorMessage}
-          subtitle={t(
-            'Membership Admin - Redeem Offer - Error subtitle',
-            'An error occurred redeeming membership offer:',
-          )}
+          errorMessage={failureText}
+          subtitle={failureTitle}
           buttonText={t('Membership Admin - Redeem Offer - Redeem a new offer', 'Redeem a new offer')}
           onPress={scanNext}
         />

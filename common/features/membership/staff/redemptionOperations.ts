@@ -3,15 +3,23 @@ import {
   useAdminMembershipClaimOfferMutation,
   useAdminMembershipClaimOfferPreviewQuery,
 } from 'common/backend/operationHooks.generated'
+import { momentTz } from 'common/base/dateTime/momentTz'
 import { settings } from 'common/base/settings/settings'
 import { t } from 'i18next'
 import type { OfferRedemptionQrPayload } from '../offers/MembershipQRRedemptionModal'
+import { LONG_DAY_FORMAT } from '../results/infoItems'
 import { outcomeOrNothing, succeedOrFail } from '../results/succeedOrFail'
 
 const generalText = () =>
   t(
     'Membership Admin - Redeem Offer - Generic error',
     'Try again. If the error persists, contact the administrator.',
+  )
+
+const noAnswerText = () =>
+  t(
+    'Membership Admin - Redeem Offer - No answer',
+    'No answer came, so the offer may be redeemed already. Scan the code and redeem it again to see whether it was, and when.',
   )
 
 const previewRefusalTexts = {
@@ -44,8 +52,20 @@ const previewRefusalTexts = {
 }
 
 const claimRefusalTexts = {
-  MembershipOfferAlreadyClaimedError: () =>
-    t('Membership Admin - Redeem Offer - Membership Offer Already Claimed Error', 'Offer already claimed'),
+  MembershipOfferAlreadyClaimedError: ({ lastClaimed }: { lastClaimed: string | null }) =>
+    lastClaimed
+      ? t(
+          'Membership Admin - Redeem Offer - Already claimed at',
+          'Offer already claimed on {{day}} at {{time}}',
+          {
+            day: momentTz(lastClaimed).format(LONG_DAY_FORMAT),
+            time: momentTz(lastClaimed).format('HH:mm'),
+          },
+        )
+      : t(
+          'Membership Admin - Redeem Offer - Membership Offer Already Claimed Error',
+          'Offer already claimed',
+        ),
   MembershipOfferUnavailableError: () =>
     t(
       'Membership Admin - Redeem Offer - MembershipOfferUnavailableError',
@@ -87,7 +107,10 @@ export function useAdminMembershipClaimOfferWithErrorHandling(
   const adminMembershipClaimOffer = async () => {
     const input = { offerId: offerId ?? '', eligibleMembershipId: eligibleMembershipId ?? '' }
     const answer = await outcomeOrNothing(send({ variables: { input } }))
-    succeedOrFail(membershipOutcome(answer?.adminMembershipClaimOffer, claimRefusalTexts, generalText()))
+    const claimed = answer?.adminMembershipClaimOffer
+    return succeedOrFail(
+      membershipOutcome(claimed, claimRefusalTexts, claimed ? generalText() : noAnswerText()),
+    )
   }
 
   return { adminMembershipClaimOffer, adminMembershipClaimOfferResponse: data, loading }

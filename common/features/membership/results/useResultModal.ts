@@ -1,0 +1,34 @@
+import { showToastLongCenter } from 'common/core/feedback/toasts'
+import { useCleanupEffect } from 'common/core/hooks/effects'
+import { useCallback, useRef, useState } from 'react'
+
+/** Tells how an operation ended: in a modal, or in a toast to whoever has left the screen by then. */
+export function useResultModal(failureTitle: string) {
+  const [openModal, setOpenModal] = useState<'success' | 'failure'>()
+  // Stays while its modal slides out.
+  const [failureText, setFailureText] = useState<string>()
+  const hasLeft = useRef(false)
+  useCleanupEffect(() => {
+    hasLeft.current = true
+  })
+
+  const showFailure = useCallback((text: string) => {
+    setFailureText(text)
+    setOpenModal('failure')
+  }, [])
+
+  /** The operation gives the text of its success, and fails with the text to show. */
+  const run = async (operation: () => Promise<string>) => {
+    try {
+      const successText = await operation()
+      if (hasLeft.current) showToastLongCenter(successText)
+      else setOpenModal('success')
+    } catch (error) {
+      const { message } = error as Error
+      if (hasLeft.current) showToastLongCenter(`${failureTitle} ${message}`)
+      else showFailure(message)
+    }
+  }
+
+  return { openModal, failureText, run, showFailure, closeModal: () => setOpenModal(undefined) }
+}
