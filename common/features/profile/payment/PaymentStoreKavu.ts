@@ -46,9 +46,14 @@ export class PaymentStoreKavu implements PersistableStore {
     this.ensurePaymentMethodIsSelected()
   }
 
+  /** The chosen one as long as it is offered, else a credit card, else the first. */
   ensurePaymentMethodIsSelected = () => {
     const types = this.paymentMethodTypes ?? []
-    this.selectedPaymentMethodType ??= types.find(({ type }) => type === 'CREDIT_CARD') ?? types[0] ?? null
+    this.selectedPaymentMethodType =
+      types.find(({ id }) => id === this.selectedPaymentMethodTypeId) ??
+      types.find(({ type }) => type === 'CREDIT_CARD') ??
+      types[0] ??
+      null
   }
 
   refreshPaymentMethods = async () => {

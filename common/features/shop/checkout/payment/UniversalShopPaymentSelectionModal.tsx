@@ -27,7 +27,9 @@ export const UniversalShopPaymentSelectionModal = observer(function UniversalSho
 }: UniversalShopPaymentSelectionModalProps) {
   const { paymentStoreKavu } = useProfileContext()
   const [picked, setPicked] = useState<ShopPaymentMethodType>()
-  const pending = picked ?? paymentStoreKavu.selectedPaymentMethodType
+  const { paymentMethodTypes, selectedPaymentMethodType } = paymentStoreKavu
+  // A refresh may have taken the picked one away.
+  const pending = paymentMethodTypes?.find(({ id }) => id === picked?.id) ?? selectedPaymentMethodType
 
   const pick = (type: ShopPaymentMethodType) => {
     onPaymentMethodChanged?.()
