@@ -63,6 +63,19 @@ test.each([
   expect(store.getPersistedValues().orderDetails).toEqual(order('a'))
 })
 
+test('an order counts as just paid until its tickets are here', async () => {
+  const store = new ProfileTransactionsStore()
+  store.expectOrder('a')
+  jest.mocked(kavuQuery).mockRejectedValueOnce(new Error('no network'))
+  jest.mocked(kavuQuery).mockResolvedValue({ shopOrderDetails0: order('a') })
+  store.setSelectedTransaction('a')
+  await jest.runAllTimersAsync()
+  expect(store.paidOrderId).toBe('a')
+  store.loadTransactionByOrderIdGql()
+  await jest.runAllTimersAsync()
+  expect([store.detailsOf('a'), store.paidOrderId]).toEqual([order('a'), null])
+})
+
 test('a failed refresh keeps the list and says so', async () => {
   const store = new ProfileTransactionsStore()
   jest

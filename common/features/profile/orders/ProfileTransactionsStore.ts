@@ -26,7 +26,7 @@ export class ProfileTransactionsStore implements PersistableStore {
   @observable accessor refreshingTransactionsList = false
   @observable accessor hasListLoadFailed = false
   @observable accessor hasDetailsLoadFailed = false
-  /** The order that has just been paid. */
+  /** The order that has just been paid, until its tickets are here. */
   @observable accessor paidOrderId: string | null = null
   private hasLoadedList = false
   private answers = new LateAnswers()
@@ -103,6 +103,7 @@ export class ProfileTransactionsStore implements PersistableStore {
       if (!data) return
       // A backend that fails may answer with nothing, too: the ticket on the phone must outlast that.
       this.orderDetails = data.shopOrderDetails0 ?? this.orderDetails
+      if (orderId === this.paidOrderId) this.paidOrderId = null
       this.transactionLoading = false
     })
   }
