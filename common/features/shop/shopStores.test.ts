@@ -216,6 +216,16 @@ describe('buying', () => {
     ])
   })
 
+  test('tells a product that is gone from one that does not load', async () => {
+    const isGone = async () => {
+      await done(stores.contentStore.loadShopProductGgl({ ...(upid('hat') as Upid), productId: 'scarf' }))
+      return stores.contentStore.isProductGone
+    }
+    expect(await isGone()).toBe(true)
+    troubles.GetShopProduct2 = 'down'
+    expect(await isGone()).toBe(false)
+  })
+
   test('a late answer for a product that was left changes nothing', async () => {
     troubles.GetShopProduct2 = 5000
     open('hat')

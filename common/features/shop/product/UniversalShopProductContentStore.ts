@@ -14,6 +14,8 @@ export class UniversalShopProductContentStore implements PersistableStore {
   @observableRef accessor categoryItemsCords: number[] = []
   @observable accessor hiddenListingsEnabled = false
   @observable accessor productLoading = false
+  /** The shop was reached and does not have it. */
+  @observable accessor isProductGone = false
   @observable accessor currentProductId: string | null = null
   readonly products = observable.map<string, ShopProduct>(undefined, { deep: false })
   private productLoads = new LateAnswers()
@@ -75,35 +77,38 @@ export class UniversalShopProductContentStore implements PersistableStore {
     this.content = product.content
   }
 
-  /** Makes the product the current one at once. Null when it could not be loaded. */
+  /** Makes the product the current one at once. Null when it did not come. */
   async loadShopProductGgl(upid: Upid) {
     const isStillOpen = this.productLoads.watchLatest()
     runInAction(() => {
       this.productLoading = true
+      this.isProductGone = false
       this.setCurrentProductId(upid.productId)
       // Variants share the product's id, but not its prices.
       if (this.upid && !isSameUpid(this.upid, upid)) this.products.delete(upid.productId)
     })
-    const product = await kavuQuery({
+    const data = await kavuQuery({
       query: GetShopProduct2Document,
       variables: { input: { upid: plainUpid(upid), showHiddenProducts: this.hiddenListingsEnabled } },
-    }).then(data => data.shopProduct2?.product, logError)
+    }).catch(logError)
+    const product = data?.shopProduct2?.product
 
     runInAction(() => {
       if (!isStillOpen()) return
       if (product) this.setProduct(product)
+      this.isProductGone = !!data && !product
       this.productLoading = false
     })
     return product ?? null
   }
 
-  /** Null when the section could not be loaded. */
+  /** Null when the shop has no such section, undefined when it could not be loaded. */
   async loadShopDataGql(sectionId: string, categoryId: string) {
-    const section = await kavuQuery({
+    const data = await kavuQuery({
       query: GetShopSectionsDocument,
       variables: { input: { sectionId, categoryId, showHiddenProducts: this.hiddenListingsEnabled } },
-    }).then(data => data.shopSection, logError)
-    return section ?? null
+    }).catch(logError)
+    return data?.shopSection
   }
 
   setCategoryItemsCords(positions: number | number[]) {

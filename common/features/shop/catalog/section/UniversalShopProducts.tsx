@@ -33,12 +33,14 @@ const SectionScreen = observer(function SectionScreen({
 }: SectionParams) {
   const { contentStore } = useUniversalShopContext()
   const cartButton = useCartButton()
-  /** Null when it could not be loaded. */
   const [section, setSection] = useState<Section | null>()
+  const [hasFailed, setFailed] = useState(false)
 
   const load = async () => {
-    setSection(undefined)
-    setSection(await contentStore.loadShopDataGql(sectionId, categoryId ?? ''))
+    setFailed(false)
+    const answer = await contentStore.loadShopDataGql(sectionId, categoryId ?? '')
+    setSection(answer)
+    setFailed(answer === undefined)
   }
   useEffectOnce(() => {
     load()
@@ -52,9 +54,9 @@ const SectionScreen = observer(function SectionScreen({
       categories={withCategories?.categories ?? []}
       rightButtons={[cartButton]}
     >
-      {section === undefined && <FullScreenLoadingIndicator />}
-      {section === null && <ShopLoadFailure onRetry={load} />}
-      {section && !layouts.some(hasProducts) && (
+      {hasFailed && <ShopLoadFailure onRetry={load} />}
+      {section === undefined && !hasFailed && <FullScreenLoadingIndicator />}
+      {section !== undefined && !layouts.some(hasProducts) && (
         <GenericErrorBlock
           backgroundColor="appBackgroundColor"
           text={t('Shop - Section - No products', 'There is nothing to buy here at the moment.')}

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
+import { GenericErrorBlock } from 'common/components/blocks/GenericErrorBlock'
 import { Block, ContentContainer } from 'common/components/layout'
 import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoadingOverlay'
 import { useLoginContext } from 'common/core/contexts/featureContexts'
@@ -27,7 +28,7 @@ export function UniversalShopProductDetails({ route }: { route: { params?: Parti
   if (!catalogId || !productId || !subsetId) {
     return (
       <ScreenWithoutProduct>
-        <ShopLoadFailure />
+        <ProductGone />
       </ScreenWithoutProduct>
     )
   }
@@ -77,7 +78,7 @@ const ProductScreen = observer(function ProductScreen({ upid }: { upid: Upid }) 
   if (!contentStore.product) {
     return (
       <ScreenWithoutProduct>
-        <ShopLoadFailure onRetry={open} />
+        {contentStore.isProductGone ? <ProductGone /> : <ShopLoadFailure onRetry={open} />}
       </ScreenWithoutProduct>
     )
   }
@@ -159,6 +160,16 @@ const ScreenWithoutProduct = observer(function ScreenWithoutProduct({ children }
     </StandardContentScreenProductDetails>
   )
 })
+
+/** Links live longer than what they lead to. */
+const ProductGone = () => (
+  <GenericErrorBlock
+    backgroundColor="appBackgroundColor"
+    text={t('Shop - Product gone - text', 'This product is no longer available.')}
+    retryText={t('Universal Shop - Universal shop empty list - button text', 'Browse the shop')}
+    onRetryPress={() => navigateToUniversalShopScreen('UniversalShop')}
+  />
+)
 
 const ShopProductDetailLoadingComponent = () => (
   <ScreenWithoutProduct>
