@@ -3,6 +3,7 @@ import { MarkdownIt } from 'react-native-markdown-display'
 interface Token {
   type: string
   markup: string
+  content: string
   attrs: [name: string, value: string][] | null
   children: Token[] | null
 }
@@ -63,3 +64,13 @@ markdownParser.core.ruler.push('texts', ({ tokens }: { tokens: Token[] }) => {
     if (token.type === 'hardbreak') token.type = 'softbreak'
   }
 })
+
+/** For a card that is a single button: no link in it could be pressed. */
+export const wordsOfMarkdown = (text: string) =>
+  markdownParser
+    .parse(text, {})
+    .flatMap(
+      ({ children }: Token) =>
+        children?.map(({ type, content }) => (type === 'softbreak' ? ' ' : content)).join('') ?? [],
+    )
+    .join('\n')

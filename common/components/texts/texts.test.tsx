@@ -6,6 +6,7 @@ import { windowHeight } from 'common/theme/screenMetrics'
 import { StyleSheet } from 'react-native'
 import { ExpandableTextView } from './ExpandableTextView'
 import { MarkdownBodyText } from './MarkdownText'
+import { wordsOfMarkdown } from './markdownParser'
 
 jest.mock('common/core/navigation/NavigationService', () => ({ navigateToUrl: jest.fn() }))
 
@@ -32,6 +33,11 @@ test.each([
   renderWithTheme(<MarkdownBodyText>{markdown}</MarkdownBodyText>)
   expect(screen.getByText(markdown.trim())).toBeTruthy()
   expect(screen.queryByRole('link')).toBeNull()
+})
+
+test('a card has the words of its text alone', () => {
+  const markdown = '## Trails\n\nSee [the **hours**](https://talvero.ch)\nand <info@talvero.ch>.'
+  expect(wordsOfMarkdown(markdown)).toBe('Trails\nSee the hours and info@talvero.ch.')
 })
 
 test('words take the style of all that surrounds them', () => {

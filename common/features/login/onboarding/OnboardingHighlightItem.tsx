@@ -1,5 +1,6 @@
 import { WebImage } from 'common/components/images/WebImage'
 import { Block } from 'common/components/layout'
+import { wordsOfMarkdown } from 'common/components/texts/markdownParser'
 import { Touchable } from 'common/components/touchables'
 import { useExploreContext, useGlobalContext } from 'common/core/contexts/featureContexts'
 import { applyTheme } from 'common/theme/applyTheme'
@@ -61,7 +62,7 @@ export const OnboardingHighlightItem = observer(function OnboardingHighlightItem
         </Title.small>
         <Block marginTop="tiny">
           <Body.std color="gray4" numberOfLines={numberOfLines} maxFontSizeMultiplier={1.2}>
-            {record.description}
+            {wordsOfMarkdown(record.description ?? '')}
           </Body.std>
         </Block>
       </Block>
