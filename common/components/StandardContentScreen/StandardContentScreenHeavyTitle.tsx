@@ -21,8 +21,6 @@ import {
   HeaderTitle,
   HeaderWrapper,
   type HeavyTitleRightButton,
-  nameOfRightButton,
-  RightButtonSign,
   Scroller,
 } from './headerParts'
 
@@ -155,10 +153,7 @@ export function AnimatedContentTitle({
             <FloatingButton
               // biome-ignore lint/suspicious/noArrayIndexKey: a button stays the same when its icon changes
               key={`qa-button-${position}`}
-              aria-label={nameOfRightButton(button)}
-              buttonComponent={() => <RightButtonSign {...button} />}
-              onPress={button.onPress}
-              numberOfNotifications={button.numberOfNotifications}
+              {...button}
               isLast={position === rightButtons.length - 1}
             />
           ))}

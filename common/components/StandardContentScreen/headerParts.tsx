@@ -27,10 +27,10 @@ export interface HeavyTitleRightButton {
 }
 
 /** The number that stands on the sign is part of what the button says. */
-export const nameOfRightButton = ({ label, numberOfNotifications }: HeavyTitleRightButton) =>
+const nameOfRightButton = ({ label, numberOfNotifications }: HeavyTitleRightButton) =>
   numberOfNotifications ? `${label}, ${numberOfNotifications}` : label
 
-export const RightButtonSign = ({ icon, loading }: Pick<HeavyTitleRightButton, 'icon' | 'loading'>) =>
+const RightButtonSign = ({ icon, loading }: Pick<HeavyTitleRightButton, 'icon' | 'loading'>) =>
   loading ? <Spinner /> : <KavuIcon name={icon} />
 
 // Android draws by elevation first: one more than the "small" shadow of what the header lies on.
@@ -57,11 +57,14 @@ export const FloatingButtonsContainer = styled(View)(
   { flexDirection: 'row' },
   applyTheme({ paddingRight: 'small' }),
 )
-export const FloatingButton = ({
-  isLast,
-  ...props
-}: ComponentProps<typeof QuickAccessFloatingButton> & { isLast: boolean }) => (
-  <QuickAccessFloatingButton marginRight={isLast ? 'none' : 'tiny'} {...props} />
+export const FloatingButton = ({ isLast, ...button }: HeavyTitleRightButton & { isLast: boolean }) => (
+  <QuickAccessFloatingButton
+    marginRight={isLast ? 'none' : 'tiny'}
+    aria-label={nameOfRightButton(button)}
+    buttonComponent={() => <RightButtonSign {...button} />}
+    onPress={button.onPress}
+    numberOfNotifications={button.numberOfNotifications}
+  />
 )
 
 export const Scroller = styled(Animated.ScrollView)({ flex: 1 })

@@ -12,7 +12,6 @@ import { getExtraPaddingTop } from 'common/components/StandardContentScreen/Stan
 import { fadeStyle, useScrollOffsetHandler, valueAt } from 'common/components/scrollEffects'
 import { navigateBack } from 'common/core/navigation/NavigationService'
 import { applyTheme } from 'common/theme/applyTheme'
-import { KavuIcon } from 'common/theme/KavuIcon'
 import { screenHeight, statusBarHeight } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import type { ThemeColor } from 'common/theme/Theme'
@@ -114,21 +113,15 @@ export function StandardContentScreenProductDetails({
       <FloatingRow style={buttonsStyle}>
         <Animated.View style={backStyle}>
           <FloatingButton
-            aria-label={t('Header - Back button - label', 'Back')}
-            buttonComponent={() => <KavuIcon name="caret-left" />}
+            icon="caret-left"
+            label={t('Header - Back button - label', 'Back')}
             onPress={() => onBackPress()}
             isLast
           />
         </Animated.View>
         <Row>
-          {rightButtons.map(({ icon, label, ...button }, position) => (
-            <FloatingButton
-              key={icon}
-              {...button}
-              aria-label={label}
-              buttonComponent={() => <KavuIcon name={icon} />}
-              isLast={position === rightButtons.length - 1}
-            />
+          {rightButtons.map((button, position) => (
+            <FloatingButton key={button.icon} {...button} isLast={position === rightButtons.length - 1} />
           ))}
         </Row>
       </FloatingRow>
