@@ -18,6 +18,7 @@ import {
   leaveAndReturn,
   openTab,
   outwaitDoubleTap,
+  pressBack,
   shown,
 } from './phone'
 
@@ -172,6 +173,11 @@ test('a declined payment orders nothing, says so, and can be followed by one tha
   await decide(page, 'Pay now')
   await waitForPaidOrder(page)
   expect(await newOrders()).toBe(1)
+
+  // The partner's pages are no longer on the way.
+  await pressBack(page)
+  await shown(page, 'Paid').waitFor({ state: 'detached' })
+  await button(page, 'Transactions').waitFor()
 })
 
 test.each([

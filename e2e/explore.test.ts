@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core'
-import { createPhone, openTab, outwaitDoubleTap, signIn } from './phone'
+import { createPhone, openTab, outwaitDoubleTap, pressBack, signIn } from './phone'
 
 const phone = createPhone()
 
@@ -21,7 +21,7 @@ test('without any service a guest finds a place, opens it, and finds the search 
   await showResults(page, ' hotel ')
   await cards(page).nth(4).click()
   await page.getByText('Unterkunft').last().waitFor()
-  await page.goBack()
+  await pressBack(page)
   await cards(page).nth(4).waitFor()
   await page.reload()
   await page.getByRole('button', { name: 'Suchen' }).click()
@@ -69,7 +69,7 @@ test('what lies on a card acts alone', async () => {
   await page.mouse.up()
   await firstHeart(page).click()
   await page.getByText('Log in now').waitFor()
-  await page.goBack()
+  await pressBack(page)
 
   await firstHeart(page).waitFor()
 })

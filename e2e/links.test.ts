@@ -1,4 +1,4 @@
-import { button, createPhone, follow, openTab, playOnDevice, press, shown, signIn } from './phone'
+import { button, createPhone, follow, openTab, playOnDevice, press, pressBack, shown, signIn } from './phone'
 
 const phone = createPhone()
 
@@ -6,7 +6,7 @@ test('a link that starts the app opens its screen, with the landing of the tab b
   const page = await phone.openApp({ link: 'talverobeta://explore/login/live' })
 
   await page.getByText('Log in now').waitFor()
-  await page.goBack()
+  await pressBack(page)
   await page.getByText('Hiking', { exact: true }).waitFor()
 })
 
@@ -15,9 +15,9 @@ test('a link that comes while the app starts waits for its screen, from which th
   await playOnDevice(page, 'openLink', 'talverobeta://live/transport-timetable')
 
   await page.getByText('Enable location services').waitFor()
-  await page.goBack()
+  await pressBack(page)
   await page.getByText('The valley today').waitFor()
-  await page.goBack()
+  await pressBack(page)
   await page.getByText('Hiking', { exact: true }).waitFor()
 })
 
@@ -38,7 +38,7 @@ test("a search leaves the tab's first screen below its results, also where the t
   await follow(page, 'explore/search?term=Restaurants')
   await button(page, 'Map').waitFor()
 
-  await page.goBack()
+  await pressBack(page)
   await page.getByText('Hiking', { exact: true }).waitFor()
 })
 

@@ -1,7 +1,7 @@
 import type { LiveGetWeatherQuery } from 'common/backend/operations.generated'
 import type { Page } from 'playwright-core'
 import { localNow } from '../local-services/localTime'
-import { createPhone, leaveAndReturn, openTab, playOnDevice, shown } from './phone'
+import { createPhone, leaveAndReturn, openTab, playOnDevice, pressBack, shown } from './phone'
 
 const phone = createPhone()
 
@@ -146,7 +146,7 @@ test('the shortcuts and links of the landing open their screens', async () => {
   ] as const) {
     await page.getByRole('button', { name: button }).first().click()
     await shown(page, content).waitFor()
-    await page.goBack()
+    await pressBack(page)
     await shown(page, content).waitFor({ state: 'detached' })
     await page.clock.fastForward(1000)
   }

@@ -133,6 +133,16 @@ export const press = (page: Page, name: string | RegExp) => button(page, name).c
 /** Against double taps, a button drops a press that comes within a second of its last one. */
 export const outwaitDoubleTap = (page: Page) => page.waitForTimeout(1000)
 
+/** The browser's own Back, by the button that some mice have for it. It leaves a page that nobody has touched. */
+export async function pressBack(page: Page) {
+  await page.keyboard.press('Shift')
+  const mouse = await page.context().newCDPSession(page)
+  for (const type of ['mousePressed', 'mouseReleased'] as const) {
+    await mouse.send('Input.dispatchMouseEvent', { type, x: 0, y: 0, button: 'back', clickCount: 1 })
+  }
+  await mouse.detach()
+}
+
 /** The guest looks at something else and comes back. */
 export const leaveAndReturn = (page: Page) =>
   page.evaluate(`

@@ -5,6 +5,7 @@ import {
   openTab,
   outwaitDoubleTap,
   playOnDevice,
+  pressBack,
   shown,
   signIn,
 } from './phone'
@@ -95,7 +96,7 @@ test('a guest who starts signed out buys a day pass, with a scanned keycard and 
   await addToCart(page, '46.00')
 
   // As the phone's own button does; the product lies no longer below.
-  await page.goBack()
+  await pressBack(page)
   await shown(page, 'Tickets and passes').waitFor()
 })
 

@@ -1,7 +1,7 @@
 import { uuidOf } from 'content/records/hash'
 import moment from 'moment-timezone'
 import type { Page } from 'playwright-core'
-import { createPhone, playOnDevice } from './phone'
+import { createPhone, playOnDevice, pressBack } from './phone'
 
 const phone = createPhone()
 const HOUR = 3_600_000
@@ -67,7 +67,7 @@ test('a finger drawn from one tile to another opens exactly that pair', async ()
     await drag(from, to)
     await expectPair(page, from, to)
     await rows(page).first().waitFor()
-    await page.goBack()
+    await pressBack(page)
     await input(page, 'From').waitFor({ state: 'detached' })
   }
   expect(await searchedPairs()).toHaveLength(4)
@@ -84,9 +84,9 @@ test('with the location allowed, the nearest stations join the board and any oth
   await expectPair(page, 'Talvero, Lej', 'Giavrina')
   await rows(page).first().waitFor()
 
-  await page.goBack()
+  await pressBack(page)
   await input(page, 'From').waitFor({ state: 'detached' })
-  await page.goBack()
+  await pressBack(page)
   await page.getByTestId('highlight-board').waitFor({ state: 'detached' })
   await playOnDevice(page, 'openLink', 'talverobeta://explore/transport-timetable')
   await page.getByTestId('highlight-board').getByText('My location').waitFor()

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
+import { coverEntriesOfFrame } from './browserBack.web'
 import type { InAppWebViewProps } from './InAppWebView'
 
 /** All that pages need, except to replace the app itself. */
@@ -20,6 +21,8 @@ export function InAppWebView(props: InAppWebViewProps) {
     window.addEventListener('message', passOn)
     return () => window.removeEventListener('message', passOn)
   }, [onMessage])
+
+  useEffect(() => coverEntriesOfFrame, [])
 
   const finishLoading = () => {
     const page = frame.current?.contentDocument

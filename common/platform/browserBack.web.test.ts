@@ -1,74 +1,101 @@
-/** How many entries of this page lie in the history; none means that it was left. */
-let entries = 1
-let onPop = () => {}
+/** The states of all entries, and which of them is shown. The first one belongs to the page before the app. */
+let entries: unknown[]
+let shown: number
+const listeners: Record<string, () => void> = {}
+const userActivation = { hasBeenActive: false }
 
-// As in a browser, going back takes a moment.
+function addEntry(state: unknown) {
+  entries.splice(++shown, entries.length, state)
+}
+// As in a browser, going there takes a moment, and an entry that only a frame has made changes nothing for the page.
+function go(steps: number) {
+  setTimeout(() => {
+    if (!(shown + steps in entries)) return
+    const left = entries[shown]
+    shown += steps
+    if (shown > 0 && entries[shown] !== left) listeners.popstate?.()
+  })
+}
+
 Object.assign(window, {
-  addEventListener: (_type: 'popstate', listener: () => void) => {
-    onPop = listener
+  navigator: { userActivation },
+  addEventListener: (type: string, listener: () => void) => {
+    listeners[type] = listener
   },
   history: {
-    pushState: () => {
-      entries++
+    get state() {
+      return entries[shown]
     },
-    back: () =>
-      setTimeout(() => {
-        entries--
-        if (entries) onPop()
-      }),
+    get length() {
+      return entries.length
+    },
+    pushState: addEntry,
+    replaceState: (state: unknown) => {
+      entries[shown] = state
+    },
+    forward: () => go(1),
+    go,
   },
 })
 
 jest.useFakeTimers()
 
-const settled = () => jest.runAllTimersAsync()
 const pressBack = () => {
-  window.history.back()
-  return settled()
+  go(-1)
+  return jest.runAllTimersAsync()
+}
+const touch = () => {
+  userActivation.hasBeenActive = true
+  listeners.click?.()
 }
 
-let onBrowserBack: typeof import('./browserBack.web').onBrowserBack
+let browserBack: typeof import('./browserBack.web')
+const load = () =>
+  jest.isolateModules(() => {
+    browserBack = require('./browserBack.web')
+  })
 
 beforeEach(() => {
-  entries = 1
-  jest.isolateModules(() => {
-    onBrowserBack = require('./browserBack.web').onBrowserBack
-  })
+  entries = ['before', null]
+  shown = 1
+  userActivation.hasBeenActive = false
+  load()
 })
 
-test('the button reaches who asked last', async () => {
+test('once the guest has touched the page, every press reaches who asked last', async () => {
   const presses: string[] = []
-  const listen = (name: string) => onBrowserBack(() => presses.push(name) > 0)
+  const listen = (name: string) => browserBack.onBrowserBack(() => presses.push(name) > 0)
   listen('screen')
   const closeModal = listen('modal')
+  // Escape does not count as a touch.
+  listeners.keydown?.()
+  expect(entries).toHaveLength(2)
 
+  touch()
   await pressBack()
   closeModal()
   await pressBack()
-
-  expect(presses).toEqual(['modal', 'screen'])
-  expect(entries).toBe(2)
-})
-
-test('a modal that follows another at once still has the button', async () => {
-  const close = onBrowserBack(() => true)
-  close()
-  const onBack = jest.fn(() => true)
-  const closeNext = onBrowserBack(onBack)
-  await settled()
-  expect(onBack).not.toHaveBeenCalled()
-  await pressBack()
-  expect(onBack).toHaveBeenCalledTimes(1)
-
-  closeNext()
-  await settled()
-  expect(entries).toBe(1)
-})
-
-test('a press that nobody takes leaves the page', async () => {
-  onBrowserBack(() => false)
-
+  touch()
   await pressBack()
 
-  expect(entries).toBe(0)
+  expect(presses).toEqual(['modal', 'screen', 'screen'])
+  expect(entries).toHaveLength(3)
+})
+
+test('the pages of a frame take no press, neither within the app nor on the way out', async () => {
+  let screens = 2
+  const goBack = () => screens-- > 0
+  browserBack.onBrowserBack(goBack)
+  touch()
+  for (let page = 0; page < 2; page++) addEntry(entries[shown])
+  browserBack.coverEntriesOfFrame()
+
+  await pressBack()
+  expect(screens).toBe(1)
+  load()
+  browserBack.onBrowserBack(goBack)
+  await pressBack()
+  expect(screens).toBe(0)
+  await pressBack()
+  expect(shown).toBe(0)
 })

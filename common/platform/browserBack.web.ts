@@ -1,35 +1,49 @@
 import type { OnBrowserBack } from './browserBack'
 
-// The page has one address, so going back would leave it. While somebody waits for the button, an extra entry
-// of the same address lies on top of the history and takes the press.
+// The page has one address, so going back would leave it. An extra entry of the same address lies on top of the
+// history and takes the press, after which the page goes forward to it again.
+const { history } = window
 const handlers: (() => boolean)[] = []
-let hasExtraEntry = false
-let isRemovingEntry = false
+
+/** How many entries of this page lie below the extra one, which bears the number, also after a reload. */
+let entriesBelow: number = history.state ?? 0
+let length = history.length
 
 export const onBrowserBack: OnBrowserBack = handler => {
   handlers.push(handler)
-  updateHistory()
   return () => {
     handlers.splice(handlers.indexOf(handler), 1)
-    updateHistory()
   }
 }
 
-function updateHistory() {
-  if (isRemovingEntry || hasExtraEntry === handlers.length > 0) return
-  if (hasExtraEntry) {
-    isRemovingEntry = true
-    window.history.back()
-  } else {
-    window.history.pushState(null, '')
-    hasExtraEntry = true
-  }
+function addEntry() {
+  history.pushState(null, '')
+  // What lay ahead is gone, so that the length tells how far up the new entry is.
+  entriesBelow = entriesBelow ? entriesBelow + history.length - length : 1
+  length = history.length
+  history.replaceState(entriesBelow, '')
+}
+
+const isOnTop = () => entriesBelow > 0 && history.state === entriesBelow
+
+// The button passes over entries that a page has made before it was touched.
+for (const touch of ['click', 'keydown']) {
+  window.addEventListener(
+    touch,
+    () => {
+      if (navigator.userActivation.hasBeenActive && !isOnTop()) addEntry()
+    },
+    true,
+  )
+}
+
+/** Frames leave an entry for each of their pages, and going back to one would do nothing or start the app anew. */
+export function coverEntriesOfFrame() {
+  if (history.length > length) addEntry()
 }
 
 window.addEventListener('popstate', () => {
-  const wasPressed = !isRemovingEntry
-  hasExtraEntry = false
-  isRemovingEntry = false
-  if (wasPressed && !handlers.at(-1)?.()) window.history.back()
-  else updateHistory()
+  if (isOnTop()) return
+  if (handlers.at(-1)?.()) history.forward()
+  else history.go(-entriesBelow)
 })
