@@ -21,6 +21,15 @@ test('a link that comes while the app starts waits for its screen, from which th
   await page.getByText('Hiking', { exact: true }).waitFor()
 })
 
+test('back from a page leads to the one that led there', async () => {
+  const page = await phone.openApp({ link: 'talverobeta://explore/info/arrival' })
+  await shown(page, 'luggage service').click()
+  await shown(page, 'Luggage service').waitFor()
+
+  await pressBack(page)
+  await shown(page, 'Getting here').waitFor()
+})
+
 test('clicked links of the link service and tapped messages open their screens', async () => {
   const page = await phone.openApp()
 

@@ -38,11 +38,18 @@ const KavuStackNavigator = observer(function KavuStackNavigator({
     >
       {children ??
         Object.entries(screens).map(([name, { screen, options }]) => (
-          <Stack.Screen key={name} name={name} getComponent={screen} options={options} />
+          <Stack.Screen key={name} name={name} getComponent={screen} getId={getId} options={options} />
         ))}
     </Stack.Navigator>
   )
 })
+
+/** From one record to another the same screen opens anew, so that the way back leads over both. */
+const getId = ({ params = {} }: { params?: object }) =>
+  Object.entries(params)
+    .filter(([name]) => /(^i|I)d$/.test(name))
+    .sort()
+    .join() || undefined
 
 const guarded = ({ children }: { children: ReactNode }) => <FailureBoundary>{children}</FailureBoundary>
 
