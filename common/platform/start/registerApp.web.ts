@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react'
 import { AppRegistry, InteractionManager } from 'react-native'
 import { enableScreens } from 'react-native-screens'
+// What phones do by themselves for a finger.
+import './dragSideways'
 
 // Screens that are covered take neither keys nor the attention of screen readers.
 enableScreens()
