@@ -14,6 +14,9 @@ export function parseAppDate(text: string) {
   return day.isValid() && day.format(APP_DATE_FORMAT) === text ? day : undefined
 }
 
+/** A guest who types "9.3.1977" means "09.03.1977". */
+export const padDayAndMonth = (typed: string) => typed.replace(/\b([1-9])(?=\D)/g, '0$1')
+
 /** The calendar day in the destination, however the date is written. */
 export const dayOf = (date: string) =>
   date.length === CALENDAR_DATE_FORMAT.length ? date : momentTz(date).format(CALENDAR_DATE_FORMAT)

@@ -21,8 +21,10 @@ export function PhoneNumberTextField({
 
   // The whole text is formatted anew each time, so that a pasted number comes out like a typed one.
   const format = (text: string) => {
-    // A pasted number brings a plus of its own to the one that the field starts with.
-    const typed = text.replace(/^\++/, '+')
+    // What is pasted or begins with "0041" brings a plus of its own to the one that the field starts with.
+    const typed = text.replace(/^\++/, '+').replace(/^\+?00/, '+')
+    // A number of the guest's own country has none.
+    if (/^\+?0/.test(typed)) return typed.replace('+', '')
     // The zero in "+41 (0)79" is not part of the number, and only the rules of its country know.
     const number = parsePhoneNumberFromString(typed)
     if (number?.isValid()) return number.formatInternational()

@@ -1,8 +1,9 @@
 import type { ComponentType } from 'react'
 import { AppRegistry, InteractionManager } from 'react-native'
 import { enableScreens } from 'react-native-screens'
-// What phones do by themselves for a finger.
+// What phones do by themselves for a finger and a keyboard.
 import './dragSideways'
+import './keepCaret'
 
 // Screens that are covered take neither keys nor the attention of screen readers.
 enableScreens()

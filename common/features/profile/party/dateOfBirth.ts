@@ -1,4 +1,4 @@
-import { parseAppDate } from 'common/base/dateTime/appDate'
+import { padDayAndMonth, parseAppDate } from 'common/base/dateTime/appDate'
 import { APP_DATE_FORMAT, CALENDAR_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
 import { getNowMoment, momentTz, parseMomentTz } from 'common/base/dateTime/momentTz'
 
@@ -6,8 +6,10 @@ export const DATE_OF_BIRTH_LENGTH = APP_DATE_FORMAT.length
 
 /** Puts the dots in as the guest types, and lets the guest delete them. */
 export function maskDateOfBirth(text: string, previous: string) {
-  const digits = text.replace(/\D/g, '').slice(0, 8)
   const isTyping = text.length > previous.length
+  // One more digit between the others would push out the last of the year.
+  if (previous.length === DATE_OF_BIRTH_LENGTH && text.length === DATE_OF_BIRTH_LENGTH + 1) return previous
+  const digits = (isTyping ? padDayAndMonth(text) : text).replace(/\D/g, '').slice(0, 8)
   const dotAfter = (count: number) =>
     digits.length > count || (digits.length === count && isTyping) ? '.' : ''
   return digits.slice(0, 2) + dotAfter(2) + digits.slice(2, 4) + dotAfter(4) + digits.slice(4)

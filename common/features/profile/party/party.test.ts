@@ -31,6 +31,10 @@ test.each([
   ['12', '120', '12.0'],
   ['12.0', '12.03', '12.03.'],
   ['', '12/03/19855', '12.03.1985'],
+  ['9', '9.', '09.'],
+  ['09.', '09.3', '09.3'],
+  ['09.3', '09.3.', '09.03.'],
+  ['12.03.1985', '12.03.19854', '12.03.1985'],
 ])('a date of birth that goes from "%s" to "%s" shows as "%s"', (previous, text, shown) => {
   expect(maskDateOfBirth(text, previous)).toBe(shown)
 })

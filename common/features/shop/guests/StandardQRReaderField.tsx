@@ -33,8 +33,12 @@ export function StandardQRReaderField({
 
   const change = (text: string) => {
     if (!mask?.type || !mask.format) return setValue(text)
-    const typed = isDateOfBirth ? clampDateOfBirth(text, getNowMoment().year()) : text
-    setValue(maskText(typed, mapMaskType(mask.type), mask.format))
+    const type = mapMaskType(mask.type)
+    const growth = text.length - field.value.length
+    // One more sign between the others would push out the last one.
+    if (growth === 1 && type !== 'only-numbers' && field.value.length === mask.format.length) return
+    const typed = isDateOfBirth && growth > 0 ? clampDateOfBirth(text, getNowMoment().year()) : text
+    setValue(maskText(typed, type, mask.format))
   }
 
   return (

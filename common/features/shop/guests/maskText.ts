@@ -1,3 +1,4 @@
+import { padDayAndMonth } from 'common/base/dateTime/appDate'
 import type { MaskType } from './inputSettings'
 
 const placeholders: Record<string, RegExp> = { 9: /\d/, A: /[a-z]/i, S: /[a-z\d]/i, '*': /./ }
@@ -29,7 +30,10 @@ export function maskText(text: string, type: MaskType, format: string) {
 
 /** Keeps day, month and year within what a birthday can be while they are typed; gives the digits alone. */
 export function clampDateOfBirth(text: string, currentYear: number) {
-  const digits = text.replace(/\D/g, '').slice(0, 8)
+  let digits = padDayAndMonth(text).replace(/\D/g, '').slice(0, 8)
+  // No day begins with a 4 and no month with a 2: these are whole already.
+  if (digits.length <= 2 && digits >= '4') digits = `0${digits}`
+  if (digits.length === 3 && digits.slice(2) >= '2') digits = `${digits.slice(0, 2)}0${digits.slice(2)}`
   const atMost = (start: number, limit: number) =>
     Number(digits.slice(start)) > limit ? `${digits.slice(0, start)}${limit}` : digits
   if (digits.length <= 2) return atMost(0, digits.length === 1 ? 3 : 31)
