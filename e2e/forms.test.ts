@@ -40,7 +40,6 @@ async function movePin(page: Page, center: [longitude: number, latitude: number]
 test('a form with every kind of field is filled in by touch and sends its answers grouped by kind', async () => {
   const page = await openForm()
   await playOnDevice(page, 'setPermission', 'location', 'granted')
-  await playOnDevice(page, 'setPermission', 'camera', 'granted')
 
   await type(page, /^First name/, ' Ladina ')
   await type(page, /^E-mail/, 'ladina@talvero.example')

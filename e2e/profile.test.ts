@@ -16,7 +16,6 @@ async function openProfile() {
 }
 
 async function choosePhoto(page: Page) {
-  await playOnDevice(page, 'setPermission', 'camera', 'granted')
   await button(page, 'Choose profile photo').click()
   const [chooser] = await Promise.all([
     page.waitForEvent('filechooser'),
@@ -32,6 +31,11 @@ test('a new name, picture and language outlast the restart and are kept with the
   await choosePhoto(page)
   await page.getByLabel('First Name').fill('Ladina')
   await page.getByLabel('Last Name').fill('')
+  const phoneNumber = page.getByLabel('Phone number')
+  await phoneNumber.fill('')
+  await phoneNumber.pressSequentially('0041790001122')
+  for (const key of [...Array(4).fill('ArrowLeft'), 'Backspace', '3']) await page.keyboard.press(key)
+  expect(await phoneNumber.inputValue()).toBe('+41 79 000 31 22')
   await button(page, 'Save').click()
   await page.getByText('Your profile has been updated.').waitFor()
   expect(await button(page, 'Save').isDisabled()).toBe(true)

@@ -16,46 +16,31 @@ import { t } from 'i18next'
 import { View } from 'react-native'
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 
-interface PhotoPermissions {
-  hasCameraPermission: boolean
-  hasPhotoLibraryPermission: boolean
-  cameraPermissionRequested: boolean
-  photoLibraryPermissionRequested: boolean
-  requestCameraPermission: () => Promise<boolean>
-  requestPhotoLibraryPermission: () => Promise<boolean>
-}
-
-interface AvatarPickerProps extends PhotoPermissions {
+interface AvatarPickerProps {
   avatar?: string | null
   onAvatarSelected: (base64: string, mimeType: string) => Promise<unknown>
   /** Small enough for a row of a form. */
   isImageInputField?: boolean
 }
 
-/** Picks what the picker needs out of the settings store, whose getters a spread would leave behind. */
-export const photoPermissionsOf = (store: PhotoPermissions): PhotoPermissions => ({
-  hasCameraPermission: store.hasCameraPermission,
-  hasPhotoLibraryPermission: store.hasPhotoLibraryPermission,
-  cameraPermissionRequested: store.cameraPermissionRequested,
-  photoLibraryPermissionRequested: store.photoLibraryPermissionRequested,
-  requestCameraPermission: store.requestCameraPermission,
-  requestPhotoLibraryPermission: store.requestPhotoLibraryPermission,
-})
-
 /** Shows the picture that its owner has, and hands it a new one from the camera or the library. */
-export function AvatarPicker({
-  avatar,
-  onAvatarSelected,
-  isImageInputField,
-  ...permissions
-}: AvatarPickerProps) {
+export function AvatarPicker({ avatar, onAvatarSelected, isImageInputField }: AvatarPickerProps) {
   const [saving, save] = useSetter(onAvatarSelected, reportFailedUpload)
   const Picker = isImageInputField ? FieldPicker : ProfilePicker
-  const title = isImageInputField ? chooseFormPhotoText() : chooseProfilePhotoText()
+  const title = isImageInputField
+    ? t('Forms - Input - Image - Select photo', 'Choose a photo')
+    : t('Profile - Edit avatar - Select profile photo', 'Choose profile photo')
   const onPress = () =>
-    askForPermissions(permissions)
-      .then(isAllowed => (isAllowed ? choosePhoto(title, save) : explainPermissions(isImageInputField)))
-      .catch(logError)
+    showImagePickerAlert({
+      alertTitle: title,
+      firstButtonText: t('Profile - Edit avatar - Take photo', 'Take photo...'),
+      secondButtonText: t('Profile - Edit avatar - Choose from library', 'Choose from library...'),
+      onCameraRefused: () => explainPermissions(isImageInputField),
+      saveCallback: (error, base64, mimeType) => {
+        if (error) showToastShortCenter(String(error), error)
+        else if (base64 && mimeType) save(base64, mimeType)
+      },
+    })
 
   return (
     <View>
@@ -63,30 +48,6 @@ export function AvatarPicker({
       <SavingOverlay saving={saving} reach={isImageInputField ? 0 : screenHeight} />
     </View>
   )
-}
-
-async function askForPermissions(permissions: PhotoPermissions) {
-  if (permissions.cameraPermissionRequested && permissions.photoLibraryPermissionRequested) {
-    return permissions.hasCameraPermission && permissions.hasPhotoLibraryPermission
-  }
-  const hasCamera = await permissions.requestCameraPermission()
-  const hasLibrary = await permissions.requestPhotoLibraryPermission()
-  return hasCamera && hasLibrary
-}
-
-const chooseFormPhotoText = () => t('Forms - Input - Image - Select photo', 'Choose a photo')
-const chooseProfilePhotoText = () => t('Profile - Edit avatar - Select profile photo', 'Choose profile photo')
-
-function choosePhoto(alertTitle: string, save: AvatarPickerProps['onAvatarSelected']) {
-  showImagePickerAlert({
-    alertTitle,
-    firstButtonText: t('Profile - Edit avatar - Take photo', 'Take photo...'),
-    secondButtonText: t('Profile - Edit avatar - Choose from library', 'Choose from library...'),
-    saveCallback: (error, base64, mimeType) => {
-      if (error) showToastShortCenter(String(error), error)
-      else if (base64 && mimeType) save(base64, mimeType)
-    },
-  })
 }
 
 const explainPermissions = (isForForm?: boolean) =>

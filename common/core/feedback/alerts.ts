@@ -45,6 +45,7 @@ interface ImagePickerAlert {
   firstButtonText: string
   secondButtonText: string
   cancelable?: boolean
+  onCameraRefused: () => void
   /** Gets the failure, or null and the photo as base64 text with its type. */
   saveCallback: (error: unknown, base64?: string, mimeType?: string) => void
 }
@@ -55,17 +56,19 @@ export function showImagePickerAlert({
   firstButtonText,
   secondButtonText,
   cancelable,
+  onCameraRefused,
   saveCallback,
 }: ImagePickerAlert) {
   const pickFrom = (source: 'camera' | 'library') => async () => {
-    let photo: PickedPhoto | undefined
+    let photo: PickedPhoto | 'refused' | undefined
     try {
       photo = await pickPhoto(source)
     } catch (error) {
       saveCallback(error)
       return
     }
-    if (photo) saveCallback(null, photo.base64, photo.mimeType)
+    if (photo === 'refused') onCameraRefused()
+    else if (photo) saveCallback(null, photo.base64, photo.mimeType)
   }
   showAlertDialog({
     title: alertTitle,

@@ -1,3 +1,4 @@
+import { showToastShortCenter } from 'common/core/feedback/toasts'
 import { links } from 'common/platform/links/links'
 import { showAlertDialog } from 'common/platform/messages/alertDialog'
 import { type PermissionName, permissions } from 'common/platform/permissions'
@@ -21,7 +22,17 @@ export const requestPhotoPermission = requestAndCheck('photos')
 export const requestPushPermission = () => permissions.request('notifications')
 export const requestAppTrackingTransparencyPermission = () => permissions.request('appTracking')
 
-export const openAppSystemSettings = () => links.openAppSettings().catch(() => {})
+export const openAppSystemSettings = () =>
+  links
+    .openAppSettings()
+    .catch(() =>
+      showToastShortCenter(
+        t(
+          'App permissions - settings not opened',
+          'Please allow it in the settings of your browser or phone.',
+        ),
+      ),
+    )
 
 export const showOpenAppSystemSettingsAlertPrompt = (title: string, message: string) =>
   showAlertDialog({

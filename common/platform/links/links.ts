@@ -9,6 +9,7 @@ export interface Links {
   canOpen(url: string): Promise<boolean>
   getLaunchUrl(): Promise<string | null>
   subscribe(listener: UrlListener): () => void
+  /** Rejects where the guest has to open them. */
   openAppSettings(): Promise<void>
 }
 

@@ -13,5 +13,5 @@ export const links: Links = {
   // The page's own address is no link of the app; `?link=` plays one that starts it.
   getLaunchUrl: async () => new URLSearchParams(window.location.search).get('link'),
   subscribe: ownLinks.subscribe,
-  openAppSettings: async () => {},
+  openAppSettings: () => Promise.reject(new Error('A page cannot open the settings of its browser')),
 }

@@ -11,10 +11,14 @@ export interface PickedPhoto {
 const MAX_SIZE = 400
 const options: ImagePicker.ImagePickerOptions = { mediaTypes: 'images', quality: 0.8 }
 
-/** Nothing when the guest cancels; rejects when the photo cannot be taken, compressed or read. */
-export async function pickPhoto(source: 'camera' | 'library'): Promise<PickedPhoto | undefined> {
-  const { assets } =
-    source === 'camera' ? await takePhoto() : await ImagePicker.launchImageLibraryAsync(options)
+/**
+ * Nothing when the guest cancels, and "refused" when the app may not use the camera; the system's own library needs no
+ * permission. Rejects when the photo cannot be taken, compressed or read.
+ */
+export async function pickPhoto(source: 'camera' | 'library'): Promise<PickedPhoto | 'refused' | undefined> {
+  if (source === 'camera' && !(await ImagePicker.requestCameraPermissionsAsync()).granted) return 'refused'
+  const launch = source === 'camera' ? ImagePicker.launchCameraAsync : ImagePicker.launchImageLibraryAsync
+  const { assets } = await launch(options)
   const photo = assets?.[0]
   if (!photo) return undefined
   if (source === 'camera') keepInLibrary(photo.uri).catch(logError)
@@ -25,11 +29,6 @@ export async function pickPhoto(source: 'camera' | 'library'): Promise<PickedPho
   const image = await context.renderAsync()
   const { base64 = '' } = await image.saveAsync({ base64: true, compress: 0.9, format: SaveFormat.JPEG })
   return { base64, mimeType: 'image/jpeg' }
-}
-
-async function takePhoto() {
-  await ImagePicker.requestCameraPermissionsAsync()
-  return await ImagePicker.launchCameraAsync(options)
 }
 
 /** A guest who does not allow it still gets the photo into the app. */

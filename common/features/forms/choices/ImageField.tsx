@@ -1,7 +1,5 @@
-import { AvatarPicker, photoPermissionsOf } from 'common/components/avatars/AvatarPicker'
+import { AvatarPicker } from 'common/components/avatars/AvatarPicker'
 import { Block } from 'common/components/layout'
-import { useGlobalContext } from 'common/core/contexts/featureContexts'
-import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import type { ImageParameter } from '../FormParameter'
 import { InputField } from '../rows/InputField'
@@ -15,8 +13,7 @@ interface ImageFieldProps {
 /** The backend expects it whatever the photo's type is. */
 const DATA_URL_PREFIX = 'data:image/png;base64,'
 
-export const ImageField = observer(function ImageField({ parameter, onSave, last }: ImageFieldProps) {
-  const { settingsStore } = useGlobalContext()
+export function ImageField({ parameter, onSave, last }: ImageFieldProps) {
   const [image, setImage] = useState<string | null>(null)
 
   const takePhoto = async (base64: string) => {
@@ -34,14 +31,9 @@ export const ImageField = observer(function ImageField({ parameter, onSave, last
       last={last}
       value={
         <Block marginVertical="tiny">
-          <AvatarPicker
-            {...photoPermissionsOf(settingsStore)}
-            avatar={image}
-            onAvatarSelected={takePhoto}
-            isImageInputField
-          />
+          <AvatarPicker avatar={image} onAvatarSelected={takePhoto} isImageInputField />
         </Block>
       }
     />
   )
-})
+}

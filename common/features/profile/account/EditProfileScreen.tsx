@@ -1,11 +1,11 @@
 import { settings } from 'common/base/settings/settings'
-import { AvatarPicker, photoPermissionsOf } from 'common/components/avatars/AvatarPicker'
+import { AvatarPicker } from 'common/components/avatars/AvatarPicker'
 import { StandardButton } from 'common/components/buttons/outlined/StandardButton'
 import { PhoneNumberTextField } from 'common/components/forms/PhoneNumberTextField'
 import { StandardTextField } from 'common/components/forms/StandardTextField'
 import { InputFieldScrollViewScreen } from 'common/components/InputFieldScrollScreen/InputFieldScrollViewScreen'
 import { ContentContainer, FooterContainer } from 'common/components/layout'
-import { useGlobalContext, useProfileContext } from 'common/core/contexts/featureContexts'
+import { useProfileContext } from 'common/core/contexts/featureContexts'
 import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
@@ -22,7 +22,6 @@ interface Entry {
 }
 
 export const EditProfileScreen = observer(function EditProfileScreen() {
-  const { settingsStore } = useGlobalContext()
   const { profileStore } = useProfileContext()
   const { profile, isSavingProfile } = profileStore
   const { fields } = profileStore.config
@@ -69,11 +68,7 @@ export const EditProfileScreen = observer(function EditProfileScreen() {
       }
     >
       {fields.avatar && (
-        <AvatarPicker
-          {...photoPermissionsOf(settingsStore)}
-          avatar={profileStore.avatar}
-          onAvatarSelected={profileStore.saveProfileAvatar}
-        />
+        <AvatarPicker avatar={profileStore.avatar} onAvatarSelected={profileStore.saveProfileAvatar} />
       )}
       <ContentContainer marginTop="std">
         {fields.firstName && (
