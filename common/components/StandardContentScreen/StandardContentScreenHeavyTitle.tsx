@@ -12,7 +12,6 @@ import { styled } from 'common/theme/styled'
 import type { ThemeColor, ThemeSpace } from 'common/theme/Theme'
 import { Title } from 'common/theme/typography'
 import type { ComponentProps, ReactNode } from 'react'
-import { View } from 'react-native'
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import {
   FloatingButton,
@@ -30,7 +29,7 @@ interface AnimatedHeaderTitleProps extends Omit<ComponentProps<typeof HeaderTitl
 
 interface StandardContentScreenHeavyTitleProps extends Omit<AnimatedHeaderTitleProps, 'scrollY'> {
   backgroundColor?: ThemeColor
-  /** Lies over the end of the content, which keeps the space for it. */
+  /** Stands under the scrolling content: what it covered could hide the field that is being edited. */
   footer?: ReactNode
   paddingBottom?: ThemeSpace
   children?: ReactNode
@@ -69,12 +68,10 @@ export function StandardContentScreenHeavyTitle({
           {children}
         </Block>
       </Scroller>
-      {footer && <Footer>{footer}</Footer>}
+      {footer}
     </BackgroundContainer>
   )
 }
-
-const Footer = styled(View)({ position: 'absolute', left: 0, right: 0, bottom: 0 })
 
 /** Room for the notification circles that stick out of the floating buttons. */
 export const getExtraPaddingTop = (rightButtons: HeavyTitleRightButton[] = []) =>

@@ -71,7 +71,7 @@ const SignedInCart = observer(function SignedInCart() {
       <StandardContentScreenHeavyTitle
         title={title()}
         backgroundColor={backgroundColor === 'transparent' ? undefined : backgroundColor}
-        paddingBottom="xLrg"
+        paddingBottom="small"
         footer={
           <UniversalShopStdFooterButton
             text={t('Universal Shop - Cart - Checkout button label', 'CHECKOUT')}

@@ -86,7 +86,6 @@ const SignedInCheckout = observer(function SignedInCheckout({ visit }: { visit?:
     <>
       <StandardContentScreenHeavyTitle
         title={title()}
-        paddingBottom="xLrg"
         footer={<UniversalShopCheckoutFooter onCartChange={load} />}
       >
         {isFrameDrawn && <CheckoutSections />}

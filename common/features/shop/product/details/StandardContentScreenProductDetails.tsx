@@ -1,5 +1,5 @@
 import { WebImage } from 'common/components/images/WebImage'
-import { BackgroundContainer, BottomOverlayContainer, Row } from 'common/components/layout'
+import { BackgroundContainer, Row } from 'common/components/layout'
 import { QUICK_ACCESS_FLOATING_BUTTON_HEIGHT } from 'common/components/QuickAccessScreen/quickAccessSizes'
 import {
   FloatingButton,
@@ -25,7 +25,7 @@ interface StandardContentScreenProductDetailsProps {
   image?: string | null
   size?: 'large' | 'small'
   rightButtons?: HeavyTitleRightButton[]
-  /** Lies over the end of the content. */
+  /** Stands under the scrolling content: what it covered could hide the field that is being edited. */
   footer?: ReactNode
   backgroundColor?: ThemeColor
   onBackPress?: () => void
@@ -138,7 +138,7 @@ export function StandardContentScreenProductDetails({
       <Bar style={barStyle}>
         <HeaderTitle {...header} />
       </Bar>
-      <BottomOverlayContainer>{footer}</BottomOverlayContainer>
+      {footer}
     </BackgroundContainer>
   )
 }

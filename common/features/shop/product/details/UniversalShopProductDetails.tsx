@@ -103,7 +103,6 @@ const ProductScreen = observer(function ProductScreen({ upid }: { upid: Upid }) 
             />
           )}
         </ContentContainer>
-        <Block marginTop="xLrg" />
       </StandardContentScreenProductDetails>
       <FullScreenLoadingOverlay
         isVisible={cartStore.adding}
