@@ -4,6 +4,7 @@ import { styled, withoutStyleProps } from 'common/theme/styled'
 import type { ComponentProps } from 'react'
 import { TouchableHighlight, TouchableOpacity } from 'react-native'
 import {
+  GestureDetector,
   Pressable as GesturePressable,
   type PressableProps as GesturePressableProps,
 } from 'react-native-gesture-handler'
@@ -55,6 +56,11 @@ export function Touchable({ inDrawer, onPress, style, activeOpacity = 0.6, ...ot
     />
   )
 }
+
+/** For a tap that other gestures must know of. A finger that moves on still scrolls the list around it. */
+export const TapDetector = (props: ComponentProps<typeof GestureDetector>) => (
+  <GestureDetector touchAction="manipulation" {...props} />
+)
 
 export const TouchableRow = styled(Touchable)<BoxProps>({ flexDirection: 'row' }, applySpacing, applyFlex)
 

@@ -1,6 +1,6 @@
 import { Spinner } from 'common/components/blocks/Spinner'
 import { applySpacing, type SpacingProps } from 'common/components/layout'
-import { Touchable } from 'common/components/touchables'
+import { TapDetector, Touchable } from 'common/components/touchables'
 import { useSetter } from 'common/core/hooks/async'
 import { KavuIcon } from 'common/theme/KavuIcon'
 import { styled } from 'common/theme/styled'
@@ -8,7 +8,7 @@ import type { ThemeSpace } from 'common/theme/Theme'
 import { useThemeComponents } from 'common/theme/useTheme'
 import { t } from 'i18next'
 import type { RefObject } from 'react'
-import { Gesture, GestureDetector, type GestureType } from 'react-native-gesture-handler'
+import { Gesture, type GestureType } from 'react-native-gesture-handler'
 
 interface FavoriteButtonProps {
   onPress: () => Promise<void>
@@ -29,7 +29,7 @@ export function FavoriteButton({
   const look = useThemeComponents().favoriteButton
   const [isBusy, press] = useSetter(onPress)
   return (
-    <GestureDetector gesture={Gesture.Tap().withRef(buttonRef)}>
+    <TapDetector gesture={Gesture.Tap().withRef(buttonRef)}>
       <PaddedTouchable
         inDrawer
         accessibilityRole="checkbox"
@@ -48,7 +48,7 @@ export function FavoriteButton({
           />
         )}
       </PaddedTouchable>
-    </GestureDetector>
+    </TapDetector>
   )
 }
 

@@ -1,7 +1,7 @@
 import { readableTitle } from 'common/base/texts'
 import { Block, FloatingContainer } from 'common/components/layout'
 import { formatDistance } from 'common/components/Search/formatDistance'
-import { Touchable } from 'common/components/touchables'
+import { TapDetector, Touchable } from 'common/components/touchables'
 import { applyTheme } from 'common/theme/applyTheme'
 import { isIOS } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
@@ -9,7 +9,7 @@ import type { ThemeSpace } from 'common/theme/Theme'
 import { Body } from 'common/theme/typography'
 import { type ComponentProps, type ReactNode, useRef } from 'react'
 import { View } from 'react-native'
-import { Gesture, GestureDetector, type GestureType } from 'react-native-gesture-handler'
+import { Gesture, type GestureType } from 'react-native-gesture-handler'
 import { FavoriteButton } from '../../favorites/FavoriteButton'
 import { SEARCH_RESULT_IMAGE_HEIGHT } from '../../records/exploreImageSizes'
 import { CarouselSearchResultImages, type ResultImage, SearchResultImages } from './SearchResultImages'
@@ -73,7 +73,7 @@ function ListSearchResult({
     .onEnd(() => onPress())
 
   return (
-    <GestureDetector gesture={press} touchAction="manipulation">
+    <TapDetector gesture={press}>
       <Block marginBottom="std">
         <SearchResultImages images={images} buttonRef={cardTap} />
         <Block paddingLeft="small" paddingTop="xSmall">
@@ -99,7 +99,7 @@ function ListSearchResult({
           </FloatingContainer>
         )}
       </Block>
-    </GestureDetector>
+    </TapDetector>
   )
 }
 

@@ -1,13 +1,13 @@
 import { logError } from 'common/base/logger'
 import { Row } from 'common/components/layout'
-import { Touchable } from 'common/components/touchables'
+import { TapDetector, Touchable } from 'common/components/touchables'
 import { useExploreContext } from 'common/core/contexts/featureContexts'
 import { navigateToExploreScreen } from 'common/core/navigation/NavigationService'
 import { applyTheme } from 'common/theme/applyTheme'
 import { styled } from 'common/theme/styled'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
-import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import { Gesture } from 'react-native-gesture-handler'
 import { SEARCH_RESULT_CTA_BUTTON_HEIGHT } from './searchResultSizes'
 
 interface SearchResultCTAButtonGroupProps {
@@ -56,11 +56,11 @@ export function SearchResultCTAButtonGroup({
 
 /** Its own recogniser keeps the tap from the card that it lies on. */
 export const SearchResultCTAButton = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <GestureDetector gesture={Gesture.Tap()}>
+  <TapDetector gesture={Gesture.Tap()}>
     <Pill inDrawer accessibilityRole="button" onPress={onPress}>
       <Body.semi textAlign="center">{text}</Body.semi>
     </Pill>
-  </GestureDetector>
+  </TapDetector>
 )
 
 const Pill = styled(Touchable)(
