@@ -34,6 +34,8 @@ export function ItemPicker<Value extends string | number>({
   const { gray1 } = useThemeColors()
   const wheel = useRef<ScrollView>(null)
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  /** Where the wheel is on its way to; an item that was pressed is not left to where the wheel is by then. */
+  const next = useRef<{ index: number; isPressed?: boolean }>(undefined)
   const [rests, setRests] = useState(0)
   const selectedIndex = items.findIndex(({ value }) => value === selectedValue)
 
@@ -42,18 +44,39 @@ export function ItemPicker<Value extends string | number>({
   useLayoutEffect(() => turnTo(selectedIndex, false), [selectedIndex, rests])
   useEffect(() => () => clearTimeout(restTimer.current), [])
 
+  const latestPick = useRef(pick)
+  latestPick.current = pick
+  // Whoever spins the wheel and saves at once means what stands in its middle.
+  useEffect(() => {
+    const settle = ({ target }: Event) => {
+      const isOnWheel = wheel.current?.getScrollableNode().contains(target)
+      if (isOnWheel) next.current = undefined
+      else latestPick.current()
+    }
+    const events = ['pointerdown', 'keydown']
+    for (const event of events) window.addEventListener(event, settle, true)
+    return () => {
+      for (const event of events) window.removeEventListener(event, settle, true)
+    }
+  }, [])
+
   function turnTo(index: number, animated: boolean) {
     wheel.current?.scrollTo({ y: Math.max(index, 0) * ITEM_HEIGHT, animated })
   }
 
   function pickWhenStill(offset: number) {
+    if (!next.current?.isPressed) next.current = { index: Math.round(offset / ITEM_HEIGHT) }
     clearTimeout(restTimer.current)
-    restTimer.current = setTimeout(() => {
-      const item = items[Math.round(offset / ITEM_HEIGHT)]
-      if (!item || item.value === selectedValue) return
-      onValueChange(item.value)
-      setRests(count => count + 1)
-    }, STILL_AFTER)
+    restTimer.current = setTimeout(pick, STILL_AFTER)
+  }
+
+  function pick() {
+    clearTimeout(restTimer.current)
+    const item = next.current && items[next.current.index]
+    next.current = undefined
+    if (!item || item.value === selectedValue) return
+    onValueChange(item.value)
+    setRests(count => count + 1)
   }
 
   return (
@@ -75,7 +98,10 @@ export function ItemPicker<Value extends string | number>({
             aria-checked={value === selectedValue}
             tabIndex={-1}
             style={itemStyle}
-            onPress={() => turnTo(index, true)}
+            onPress={() => {
+              next.current = { index, isPressed: true }
+              turnTo(index, true)
+            }}
           >
             <Text
               numberOfLines={1}
