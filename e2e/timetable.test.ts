@@ -97,6 +97,10 @@ test('with the location allowed, the nearest stations join the board and any oth
   await page.keyboard.type('alp')
   await shown(page, 'Alp Nova').tap()
   await shown(page, 'No connections available').waitFor()
+  await input(page, 'To').tap()
+  await page.keyboard.type('munda')
+  await page.keyboard.press('Enter')
+  await expectPair(page, 'Ardüna', 'Mundasch')
 })
 
 test('without a drag, as with a screen reader, two presses pick the pair; a tap of the finger picks nothing', async () => {

@@ -42,7 +42,7 @@ export function LoginForgotPasswordModal({ isVisible, hideModal, onSubmit }: Log
             )}
           </Body.std>
         </Block>
-        <EmailField value={email} onChangeText={setEmail} />
+        <EmailField value={email} onChangeText={setEmail} onSubmitEditing={submit} />
         <CenteredContainer>
           <MainButton
             text={t('Profile - Forgot password screen - submit button', 'Reset password')}

@@ -13,6 +13,10 @@ export function AccountCreditGiftcardManagement() {
   const [check, { data, loading, error }] = useShopGetGiftcardLazyQuery({ notifyOnNetworkStatusChange: true })
   const giftcard = loading || error ? undefined : data?.giftcard
 
+  const submit = () => {
+    if (giftcardCode) check({ variables: { giftcardCode } })
+  }
+
   const checkLabel = t('Account credit - Check giftcard', 'Check giftcard')
   const claimLabel = t('Account credit - Claim giftcard', 'Claim giftcard')
   const placeholder = t('Account credit - Giftcard code placeholder', 'Enter a giftcard code')
@@ -25,11 +29,12 @@ export function AccountCreditGiftcardManagement() {
         autoCorrect={false}
         value={giftcardCode}
         onChangeText={setGiftcardCode}
+        onSubmitEditing={submit}
         editable={!loading}
       >
         {loading && <Spinner />}
       </StandardTextField>
-      <TextButton disabled={!giftcardCode || loading} onPress={() => check({ variables: { giftcardCode } })}>
+      <TextButton disabled={!giftcardCode || loading} onPress={submit}>
         {checkLabel}
       </TextButton>
       {error && !loading && (

@@ -2,6 +2,7 @@ import { IconButton } from 'common/components/buttons/IconButton'
 import { Block, CenteredContainer, Hairline, Row } from 'common/components/layout'
 import { useTimeout } from 'common/core/hooks/effects'
 import { keepsInputFocused } from 'common/platform/keepsInputFocused'
+import { keyboardDelay } from 'common/platform/keyboardDelay'
 import { applyTheme } from 'common/theme/applyTheme'
 import { styled } from 'common/theme/styled'
 import { TextInput, type TextInputHandle } from 'common/theme/Text'
@@ -11,8 +12,7 @@ import { t } from 'i18next'
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import type { StationInput } from '../timetableStore'
 
-/** The screen has slid in by then. */
-const FOCUS_DELAY = 500
+const FOCUS_DELAY = keyboardDelay(500)
 
 export interface InputHeaderHandle {
   /** Drops what the guest has typed. */
@@ -25,6 +25,8 @@ interface InputHeaderProps {
   toStationName?: string
   onFocus: (input: StationInput) => void
   onTextChange: (text: string, input: StationInput) => void
+  /** The return key, after something was typed. */
+  onSubmit: (text: string) => void
   onSwitch: () => void
   onCancel: () => void
 }
@@ -110,6 +112,7 @@ export function TransportConnectionInputHeader({
         underlineColorAndroid="transparent"
         onFocus={() => focus(input)}
         onBlur={() => setFocused(current => (current === input ? undefined : current))}
+        onSubmitEditing={() => (typed[input] ? handlers.onSubmit(typed[input]) : cancel())}
         onChangeText={text => {
           setTyped({ [input]: text })
           handlers.onTextChange(text, input)

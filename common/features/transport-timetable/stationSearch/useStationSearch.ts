@@ -26,6 +26,16 @@ export function useStationSearch() {
     if (text) searchTimer.current = setTimeout(() => store.loadStations(service, text), TYPING_PAUSE)
   }
 
+  /** Takes the first station that the search finds. */
+  async function onSubmit(text: string) {
+    const { focusedInput } = store
+    clearTimeout(searchTimer.current)
+    await store.loadStations(service, text)
+    const isStillAsked = store.focusedInput === focusedInput && store.stationSearchText === text
+    const station = !store.stationsLoading && !store.stationsError && store.searchStations[0]
+    if (isStillAsked && station) handleStationChange(station)
+  }
+
   function closeSearch() {
     Keyboard.dismiss()
     store.clearFocusedInput()
@@ -48,7 +58,7 @@ export function useStationSearch() {
   }
 
   return {
-    headerProps: { ref: header, onFocus, onTextChange, onCancel: closeSearch, onSwitch },
+    headerProps: { ref: header, onFocus, onTextChange, onSubmit, onCancel: closeSearch, onSwitch },
     handleStationChange,
   }
 }
