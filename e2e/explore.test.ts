@@ -58,15 +58,45 @@ test('suggestions lead to the results of a term, to a place and to a page', asyn
   await page.getByText('INFORMATION').waitFor()
 })
 
+test('the search field takes the keys whenever it is pressed, and from the start', async () => {
+  const page = await phone.openApp()
+  const open = () => page.getByRole('button', { name: 'Search', exact: true }).click()
+  const typed = (text: string) => page.locator(`input:focus[value="${text}"]`).waitFor()
+
+  await open()
+  await page.locator('input:focus').waitFor()
+  await page.keyboard.type('lake')
+  await page.getByRole('button', { name: 'Clear search' }).click()
+  await page.keyboard.type('l')
+  await typed('l')
+  await page.keyboard.press('Backspace')
+  await page.mouse.click(200, 600)
+  await page.locator('input:focus').waitFor({ state: 'detached' })
+  await page.mouse.click(150, 36)
+  await page.keyboard.type('hotel')
+  await typed('hotel')
+
+  await page.goBack()
+  await open()
+  await typed('')
+})
+
 test('what lies on a card acts alone', async () => {
   const page = await phone.openApp()
   await showResults(page, 'hotel')
   await firstHeart(page).waitFor()
 
-  await page.mouse.move(300, 300)
-  await page.mouse.down()
-  await page.mouse.move(200, 300, { steps: 5 })
-  await page.mouse.up()
+  const [card, filterBar] = [300, 114]
+  for (const y of [card, filterBar]) {
+    await page.mouse.move(300, y)
+    await page.mouse.down()
+    await page.mouse.move(200, y, { steps: 5 })
+    await page.mouse.up()
+  }
+  // The filters follow the mouse, and nothing opens.
+  await page.waitForFunction(
+    '[...document.querySelectorAll("div")].some(({ scrollLeft }) => scrollLeft > 50)',
+  )
   await firstHeart(page).click()
   await page.getByText('Log in now').waitFor()
   await pressBack(page)

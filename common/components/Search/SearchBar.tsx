@@ -66,6 +66,12 @@ export function SearchBar({
     input.current.focus()
   }, [focused])
 
+  const press = () => {
+    onPress()
+    // The input may have lost the focus, while the bar still holds it.
+    input.current?.focus()
+  }
+
   const raisedStyle = useAnimatedStyle(() => ({ opacity: shadowOpacity.value }))
   const flatStyle = useAnimatedStyle(() => ({ opacity: valueAt(shadowOpacity.value, flatFade) }))
 
@@ -73,7 +79,7 @@ export function SearchBar({
     <SearchBarStyledTouchableHighlight
       accessibilityRole="search"
       accessible={!focused}
-      onPress={loading ? undefined : onPress}
+      onPress={loading ? undefined : press}
       activeOpacity={0.95}
     >
       <SearchBarSearchContainer>

@@ -1,6 +1,7 @@
 import { Spinner } from 'common/components/blocks/Spinner'
 import { WebImage } from 'common/components/images/WebImage'
 import { Touchable, TouchableWithHighlight } from 'common/components/touchables'
+import { keepsInputFocused } from 'common/platform/keepsInputFocused'
 import { applyTheme } from 'common/theme/applyTheme'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 import { KavuIcon } from 'common/theme/KavuIcon'
@@ -85,8 +86,8 @@ export interface SearchInput {
 }
 
 export const SearchBarStyledInput = styled(TextInput)<{ ref: Ref<SearchInput> }>(
-  // Browsers ignore the width of the focus ring that they draw by themselves.
-  { height: '100%', padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  // Browsers draw what has no position below what has one, and ignore the width of their own focus ring.
+  { position: 'relative', height: '100%', padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
   applyTheme({ textStyle: 'semi', color: 'black' }),
 )
 
@@ -104,7 +105,7 @@ export const SearchBarButton = ({ hidden, style, ...props }: SearchBarButtonProp
   hidden ? (
     <View style={searchBarButtonArea} />
   ) : (
-    <Touchable {...props} style={[searchBarButtonArea, style]} />
+    <Touchable {...keepsInputFocused} {...props} style={[searchBarButtonArea, style]} />
   )
 
 export const searchBarButtonArea = {

@@ -1,5 +1,6 @@
 import { Block, Row } from 'common/components/layout'
 import { Touchable } from 'common/components/touchables'
+import { keepsInputFocused } from 'common/platform/keepsInputFocused'
 import { applyTheme } from 'common/theme/applyTheme'
 import { KavuIcon } from 'common/theme/KavuIcon'
 import { styled } from 'common/theme/styled'
@@ -40,6 +41,7 @@ export function StandardTextField({
   required,
   maskedEntryMode = 'unmasked',
   editable = true,
+  onChangeText,
   children,
   ...entry
 }: StandardTextFieldProps) {
@@ -62,12 +64,20 @@ export function StandardTextField({
           placeholderTextColor={colors.placeholderTextColor}
           aria-label={typeof title === 'string' ? title : undefined}
           {...entry}
+          // An e-mail address has no blanks, but keyboards set one behind a suggestion.
+          onChangeText={
+            entry.keyboardType === 'email-address' ? text => onChangeText?.(text.trim()) : onChangeText
+          }
           editable={editable}
           secureTextEntry={masked}
           hasEye={hasEye}
         />
         {/* Level with the text, which has more space below than above. */}
-        {children && <Block marginBottom="tiny">{children}</Block>}
+        {children && (
+          <Block marginBottom="tiny" {...keepsInputFocused}>
+            {children}
+          </Block>
+        )}
         {hasEye && <EyeToggle masked={masked} onPress={() => setMasked(!masked)} />}
       </Row>
     </Field>
@@ -79,6 +89,7 @@ const Eye = styled(Touchable)({ position: 'absolute' }, applyTheme({ right: 'sma
 function EyeToggle({ masked, onPress }: { masked: boolean; onPress: () => void }) {
   return (
     <Eye
+      {...keepsInputFocused}
       accessibilityRole="switch"
       aria-checked={!masked}
       aria-label={t('Text field - Show masked text', 'Show text')}

@@ -4,14 +4,14 @@ import { SearchBarClearButton } from 'common/components/Search/searchBarParts'
 import { useExploreContext } from 'common/core/contexts/featureContexts'
 import { useCleanupEffect, useEffectOnce, useTimeout } from 'common/core/hooks/effects'
 import { navigateBack } from 'common/core/navigation/NavigationService'
+import { keyboardDelay } from 'common/platform/keyboardDelay'
 import { isAndroid } from 'common/theme/screenMetrics'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useSharedValue } from 'react-native-reanimated'
 import { getMessageCenterLabel, MessageCenterToggle } from '../messages/MessageCenterToggle'
 
-/** The screen has come in by then, and the keyboard does not disturb it. */
-const FOCUS_DELAY = 500
+const FOCUS_DELAY = keyboardDelay(500)
 
 export const ExploreSearchBar = observer(function ExploreSearchBar() {
   const {
@@ -22,7 +22,11 @@ export const ExploreSearchBar = observer(function ExploreSearchBar() {
   } = useExploreContext()
   const { searchText, searchFocused, searchLoading } = searchStore
   const shadowOpacity = useSharedValue(1)
-  useEffectOnce(searchStore.clearSearchText)
+  useEffectOnce(() => {
+    searchStore.clearSearchText()
+    // The phone's own way back leaves it as it was.
+    searchStore.setSearchFocused(false)
+  })
   const { isFocused } = useNavigation()
   useTimeout(() => {
     if (isFocused() && !notificationsStore.showNotificationList) searchStore.setSearchFocused(true)

@@ -8,10 +8,11 @@ test.each([
   ['a@b.c', 'mountain ', 'mountain', false],
   ['a@b.c', 'glacier', 'glacier', false],
   ['a@b.c', '        ', '        ', false],
-  ['a@b.c ', 'mountain', 'mountain', false],
+  ['a@b.c ', 'mountain', 'mountain', true],
+  ['a @b.c', 'mountain', 'mountain', false],
   ['a@b.', 'mountain', 'mountain', false],
   ['a@b@c.d', 'mountain', 'mountain', false],
-])('"%s" with "%s" and "%s" is sent as typed: %s', async (email, password, verification, isSent) => {
+])('"%s" with "%s" and "%s" is sent: %s', async (email, password, verification, isSent) => {
   const onSubmit = jest.fn(() => new Promise<boolean>(() => {}))
   renderWithTheme(
     <PasswordLoginForm
@@ -32,5 +33,5 @@ test.each([
   await pressReturn()
   await pressReturn()
 
-  expect(onSubmit.mock.calls).toEqual(isSent ? [[email, password]] : [])
+  expect(onSubmit.mock.calls).toEqual(isSent ? [[email.trim(), password]] : [])
 })

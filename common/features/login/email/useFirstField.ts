@@ -1,9 +1,9 @@
 import { useTimeout } from 'common/core/hooks/effects'
+import { keyboardDelay } from 'common/platform/keyboardDelay'
 import type { TextInputHandle } from 'common/theme/Text'
 import { useRef } from 'react'
 
-/** By then the modal has come to rest; a keyboard that rises with it makes it stutter. */
-const FOCUS_DELAY = 750
+const FOCUS_DELAY = keyboardDelay(750)
 
 /** Gives a form's first field the focus, unless the guest was quicker and has chosen one. */
 export function useFirstField() {

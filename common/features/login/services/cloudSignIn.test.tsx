@@ -105,7 +105,7 @@ test('a guest signs in with the code from an e-mail, at the second try', async (
   expect(screen.queryByText('CREATE ACCOUNT')).toBeNull()
   await press('Continue with Email')
   await press('Login now')
-  fireEvent.changeText(screen.getByLabelText('Email address'), `${EMAIL} `)
+  fireEvent.changeText(screen.getByLabelText('Email address'), `${EMAIL}@`)
   expect(screen.getByRole('button', { name: 'I already have a code' })).toBeDisabled()
   fireEvent.changeText(screen.getByLabelText('Email address'), EMAIL)
   await press('Send login code')
