@@ -12,7 +12,7 @@ const works = () => jest.fn(async () => {})
 const syncsTo = (isChanged: boolean) => jest.fn(async () => isChanged)
 const fails = () => jest.fn(() => Promise.reject(new Error('no network')))
 
-function startSync({ isLoggedIn = false, hasSubmittedSearch = false, syncContent = syncsTo(true) } = {}) {
+function startSync({ isLoggedIn = false, syncState = 'done', syncContent = syncsTo(true) } = {}) {
   const stores = {
     settingsStore: { incrementSessionCount: jest.fn(), checkPermissions: fails() },
     timeStore: { setCurrentDateTime: jest.fn() },
@@ -25,13 +25,11 @@ function startSync({ isLoggedIn = false, hasSubmittedSearch = false, syncContent
     interestsStore: { triggerSave: jest.fn() },
     userStore: { isLoggedIn },
     exploreStore: {
-      contentStore: { syncContent, setTermsAndConditionsUrl: works() },
-      searchStore: { hasSubmittedSearch },
-      filterStore: { filterOnlyFavorites: false },
+      contentStore: { syncContent, syncState, setTermsAndConditionsUrl: works() },
       searchTermMapStore: { loadSearchTermMap: fails() },
       notificationsStore: { loadNotifications: fails() },
       favoritesStore: { loadFavorites: works() },
-      setSearchResultsForCurrentTerm: jest.fn(),
+      refreshResults: jest.fn(),
     },
   }
   const providers = [
@@ -60,17 +58,26 @@ test('a step that fails stops no other, but the content chain ends where it fail
 })
 
 test.each([
-  [true, true, 1],
-  [true, false, 0],
-  [false, true, 0],
-])(
-  'a search that is open (%s) runs again when records have changed (%s)',
-  async (hasSubmittedSearch, isChanged, times) => {
-    const { exploreStore } = startSync({ hasSubmittedSearch, syncContent: syncsTo(isChanged) })
-    await settled()
-    expect(exploreStore.setSearchResultsForCurrentTerm).toHaveBeenCalledTimes(times)
-  },
-)
+  [true, 1],
+  [false, 0],
+])('results follow records that have changed (%s)', async (isChanged, times) => {
+  const { exploreStore } = startSync({ syncContent: syncsTo(isChanged) })
+  await settled()
+  expect(exploreStore.refreshResults).toHaveBeenCalledTimes(times)
+})
+
+test('records are asked for again until they have come', async () => {
+  jest.useFakeTimers()
+  const syncContent = syncsTo(false)
+  const { contentStore } = startSync({ syncState: 'failed', syncContent }).exploreStore
+  await jest.advanceTimersByTimeAsync(20_000)
+  expect(syncContent).toHaveBeenCalledTimes(3)
+
+  contentStore.syncState = 'done'
+  await jest.advanceTimersByTimeAsync(120_000)
+  expect(syncContent).toHaveBeenCalledTimes(4)
+  jest.useRealTimers()
+})
 
 test('interests that are not saved yet get another try', () => {
   expect(startSync().interestsStore.triggerSave).toHaveBeenCalled()

@@ -1,3 +1,4 @@
+import { delay } from 'common/base/delay'
 import { logError } from 'common/base/logger'
 import {
   useExploreContext,
@@ -6,6 +7,10 @@ import {
   useProfileContext,
 } from 'common/core/contexts/featureContexts'
 import { when } from 'mobx'
+import { useRef } from 'react'
+
+const FIRST_PAUSE = 5000
+const LONGEST_PAUSE = 30_000
 
 /** Starts everything that refreshes the app's data. No step waits for another, and none stops another. */
 export function useSync() {
@@ -21,14 +26,40 @@ export function useSync() {
   const { languageStore, interestsStore } = useProfileContext()
   const { userStore } = useLoginContext()
 
+  const { contentStore, searchTermMapStore } = exploreStore
+  const latestSync = useRef(0)
+
+  async function refreshResults(hasNews: boolean) {
+    if (!hasNews) return
+    await when(() => !exploreStore.submitSearchPending)
+    await exploreStore.refreshResults()
+  }
+
+  async function syncRecords() {
+    await refreshResults(await contentStore.syncContent())
+    return contentStore.syncState === 'done'
+  }
+
+  async function loadTerms() {
+    await refreshResults(await searchTermMapStore.loadSearchTermMap())
+    // Those of an earlier load do.
+    return !searchTermMapStore.loadFailed || searchTermMapStore.map.length > 0
+  }
+
+  /** Until it has worked: the guest may be looking at a search that finds nothing without it. */
+  async function tryAgain(step: () => Promise<boolean>, pause = FIRST_PAUSE, sync = latestSync.current) {
+    await delay(pause)
+    // The next sync tries for itself.
+    if (sync !== latestSync.current || (await step())) return
+    await tryAgain(step, Math.min(2 * pause, LONGEST_PAUSE), sync)
+  }
+
+  async function syncTerms() {
+    if (!(await loadTerms())) await tryAgain(loadTerms)
+  }
+
   async function syncContent() {
-    const { contentStore, searchStore, filterStore } = exploreStore
-    if (await contentStore.syncContent()) {
-      await when(() => !exploreStore.submitSearchPending)
-      if (searchStore.hasSubmittedSearch && !filterStore.filterOnlyFavorites) {
-        await exploreStore.setSearchResultsForCurrentTerm()
-      }
-    }
+    if (!(await syncRecords())) tryAgain(syncRecords).catch(logError)
     const { language } = languageStore
     await staticContentStore.loadFAQUrl(language)
     await contentStore.setTermsAndConditionsUrl(language)
@@ -42,12 +73,13 @@ export function useSync() {
     settingsStore.incrementSessionCount()
     // What a failed save has left behind.
     interestsStore.triggerSave()
+    latestSync.current += 1
     const steps = [
       settingsStore.checkPermissions(),
       appUpdateStore.checkVersion(),
       locationStore.updateLocationSilently(),
       syncContent(),
-      exploreStore.searchTermMapStore.loadSearchTermMap(),
+      syncTerms(),
       exploreStore.notificationsStore.loadNotifications(),
       quickAccessHeaderStore.loadHeaders(language),
     ]

@@ -16,6 +16,7 @@ import { ExploreTourTop } from './top/ExploreTourTop'
 
 jest.mock('common/core/contexts/featureContexts', () => ({
   useGlobalContext: () => ({ exploreConfig: { renderAfterTourTop: () => null } }),
+  useExploreContext: () => ({ exploreContentStore: { isOver: () => false } }),
 }))
 
 function Detail({ item }: { item: ExploreContentItem }) {

@@ -11,6 +11,7 @@ import { observer } from 'mobx-react-lite'
 import { type Ref, type RefObject, useEffect, useImperativeHandle, useRef } from 'react'
 import { type FlatList, View } from 'react-native'
 import type { ExploreContentItem } from '../records/ExploreContent'
+import { AwaitedResults } from '../results/AwaitedResults'
 import { SEARCH_RESULT_CAROUSEL_WIDTH } from '../results/cards/searchResultSizes'
 import { isSameRow } from '../results/ResultList'
 import { useRenderResult } from '../results/useRenderResult'
@@ -86,13 +87,22 @@ export const ExploreSearchMapResultsLoadingIndicator = () => (
   </Card>
 )
 
-const ExploreSearchResultsMapEmptyComponent = () => (
-  <Card style={{ width: SEARCH_RESULT_CAROUSEL_WIDTH, height: 108, marginHorizontal: 6, marginVertical: 12 }}>
-    <Body.std textAlign="center">
-      {t(
-        'Bottom Drawer - empty list message',
-        "We couldn't find any results for your search/filter criteria.",
+const ExploreSearchResultsMapEmptyComponent = observer(function ExploreSearchResultsMapEmptyComponent() {
+  const { exploreStore } = useExploreContext()
+  return (
+    <Card
+      style={{ width: SEARCH_RESULT_CAROUSEL_WIDTH, height: 108, marginHorizontal: 6, marginVertical: 12 }}
+    >
+      {exploreStore.awaitsResults ? (
+        <AwaitedResults />
+      ) : (
+        <Body.std textAlign="center">
+          {t(
+            'Bottom Drawer - empty list message',
+            "We couldn't find any results for your search/filter criteria.",
+          )}
+        </Body.std>
       )}
-    </Body.std>
-  </Card>
-)
+    </Card>
+  )
+})

@@ -37,9 +37,14 @@ export class ExploreContentStoreBase {
   @observableRef accessor infoContent: ReadonlyMap<string, ExploreContentInfoPage> = new Map()
   /** Records are on their way, from the snapshot or from the backend. */
   @observable accessor loadingContent = false
+  /**
+   * Whether the backend has told in this run what changed since the snapshot. Before that nobody knows of new events,
+   * nor of new days of old ones.
+   */
+  @observable accessor syncState: 'waiting' | 'failed' | 'done' = 'waiting'
   @observable accessor termsAndConditionsUrl = ''
   /** A guest may search before the records that came with the app are there. */
-  snapshotMapped = Promise.resolve()
+  snapshotMapped: Promise<unknown> = Promise.resolve()
 
   constructor(
     private timeStore: TimeStore,
@@ -91,6 +96,13 @@ export class ExploreContentStoreBase {
 
   getDistanceForEntry(id: string) {
     return this.contentDistance?.get(id) || undefined
+  }
+
+  /** Tells an event whose days are all over, as far as the app knows by now. */
+  @computed get isOver() {
+    const { dateToday } = this.timeStore
+    const isKnown = this.syncState === 'done'
+    return (item: ExploreContentItem) => isKnown && isOver(item, dateToday)
   }
 
   filterContentByIds(ids: string[]) {

@@ -3,7 +3,7 @@ import { settings } from 'common/base/settings/settings'
 import { locationStore, timeStore } from 'common/core/global/globalStores'
 import i18next from 'i18next'
 import { ExploreSearchTermFeatureStore } from '../searchTerms/ExploreSearchTermFeatureStore'
-import type { StoredExploreContent } from './ExploreContent'
+import type { ExploreContentItem, StoredExploreContent } from './ExploreContent'
 import { ExploreContentStoreKavu } from './ExploreContentStoreKavu'
 
 interface Answer {
@@ -48,14 +48,17 @@ const page = (id: string, infoPageId: string, members = {}) =>
 
 const SNAPSHOT_TIME = '2024-07-09T09:32:14+02:00'
 
-async function storeWith(...records: StoredExploreContent[]) {
-  const store = new ExploreContentStoreKavu(
+const createStore = (records: StoredExploreContent[] = []) =>
+  new ExploreContentStoreKavu(
     { records: () => records, syncTimestamp: SNAPSHOT_TIME },
     timeStore,
     locationStore,
     { setTransportHighlightStations: () => {} },
     new ExploreSearchTermFeatureStore(),
   )
+
+async function storeWith(...records: StoredExploreContent[]) {
+  const store = createStore(records)
   store.initContent()
   answers = [{}]
   await store.syncContent()
@@ -108,6 +111,22 @@ test('a failed sync leaves everything as it was', async () => {
   expect(titles(store)).toEqual(['Lake'])
   expect(store.loadingContent).toBe(false)
   expect(askedSince).toEqual([SNAPSHOT_TIME, SNAPSHOT_TIME])
+})
+
+test('an event is over only for an app that has heard of its new days', async () => {
+  const event = { contentType: 'event', occurrences: [{ startDate: '2024-07-10' }] }
+  const store = createStore()
+  const states = []
+  for (const answer of [undefined, {}, undefined]) {
+    answers = answer ? [answer] : []
+    await store.syncContent()
+    states.push([store.syncState, store.isOver(event as unknown as ExploreContentItem)])
+  }
+  expect(states).toEqual([
+    ['failed', false],
+    ['done', true],
+    ['done', true],
+  ])
 })
 
 test('one sync runs at a time, after the snapshot is there', async () => {

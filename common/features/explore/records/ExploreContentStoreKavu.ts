@@ -38,12 +38,12 @@ export class ExploreContentStoreKavu extends ExploreContentStoreBase {
     })
   }
 
-  /** True when records have come, changed or gone. */
+  /** True when records have come, changed or gone; see `syncState` for whether it worked. */
   async syncContent() {
     await this.snapshotMapped
     if (this.loadingContent) return false
     const { content } = this
-    await this.load(async () => {
+    const isDone = await this.load(async () => {
       // Taken before the request: what changes while it runs comes with the next answer.
       const timestamp = momentTz().format()
       const { items, deleted } = await this.getUpdatedKavuExploreContent(
@@ -65,6 +65,8 @@ export class ExploreContentStoreKavu extends ExploreContentStoreBase {
         this.lastSyncTimestamp = timestamp
       })
     })
+    if (isDone) this.syncState = 'done'
+    else if (this.syncState === 'waiting') this.syncState = 'failed'
     return this.content !== content
   }
 
@@ -72,13 +74,15 @@ export class ExploreContentStoreKavu extends ExploreContentStoreBase {
     return localizeAndMapExploreContent(records, LanguageProvider.language)
   }
 
-  /** A failure leaves everything as it was. */
+  /** False after a failure, which leaves everything as it was. */
   private async load(step: () => Promise<void>) {
     this.loadingContent = true
     try {
       await step()
+      return true
     } catch (error) {
       logError(error)
+      return false
     } finally {
       this.loadingContent = false
     }

@@ -1,4 +1,5 @@
 import { RetryNotice } from 'common/components/blocks/RetryNotice'
+import { ContentContainer } from 'common/components/layout'
 import { TOTAL_FILTER_BAR_HEADER_HEIGHT } from 'common/components/StandardContentScreen/StandardContentScreenWithFilterBarWrapper'
 import { useExploreContext } from 'common/core/contexts/featureContexts'
 import { navigateToExploreScreen } from 'common/core/navigation/NavigationService'
@@ -11,6 +12,7 @@ import { useCallback, useDeferredValue } from 'react'
 import type { SharedValue } from 'react-native-reanimated'
 import type { ExploreContentItem } from '../records/ExploreContent'
 import { ExploreSearchResultsFeature } from '../searchTerms/ExploreSearchResultsFeature'
+import { AwaitedResults } from './AwaitedResults'
 import { FLOATING_MAP_BUTTON_HEIGHT } from './FloatingMapButton'
 import { MemoizedResultFlatList } from './MemoizedResultFlatList'
 import { useRenderResult } from './useRenderResult'
@@ -59,6 +61,13 @@ const ExploreSearchResultsEmptyComponent = observer(function ExploreSearchResult
         text={t('Favorite - Not loaded', 'Your favorites could not be loaded.')}
         onRetry={() => exploreStore.setSearchResultsAsFavorites()}
       />
+    )
+  }
+  if (exploreStore.awaitsResults) {
+    return (
+      <ContentContainer>
+        <AwaitedResults />
+      </ContentContainer>
     )
   }
   return (

@@ -11,7 +11,7 @@ export function useRenderResult(openResult: (item: ExploreContentItem) => void, 
   const { contentStore, tableBookingStore, favoritesStore, filterStore } = useExploreContext().exploreStore
   const { exploreConfig, timeStore } = useGlobalContext()
   const toggleFavorite = useToggleFavorite()
-  const { contentStatus, contentDistance } = contentStore
+  const { contentStatus, contentDistance, isOver } = contentStore
   const { favoritesMap } = favoritesStore
   const { bookings } = tableBookingStore
   const { filterOnlyOrderNow } = filterStore
@@ -25,6 +25,7 @@ export function useRenderResult(openResult: (item: ExploreContentItem) => void, 
         today: dateToday,
         status: contentStatus.get(item.id),
         distance: contentDistance?.get(item.id),
+        isOver: isOver(item),
         tableBookings: bookings[item.id],
         filterOnlyOrderNow,
         favorite: item.id in favoritesMap,
@@ -38,6 +39,7 @@ export function useRenderResult(openResult: (item: ExploreContentItem) => void, 
       dateToday,
       contentStatus,
       contentDistance,
+      isOver,
       bookings,
       filterOnlyOrderNow,
       favoritesMap,

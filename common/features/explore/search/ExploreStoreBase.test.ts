@@ -64,6 +64,7 @@ function createStore(records: ExploreContentItem[] = []) {
     new ExploreFilterStore(timeStore),
     locationStore,
   )
+  store.searchTermMapStore.loading = false
   store.searchStore.recentSearches = []
   return store
 }
@@ -101,17 +102,43 @@ describe('a search', () => {
     expect(onDone).toHaveBeenCalledTimes(1)
   })
 
-  test.each([
-    ['waits for the first terms', 1000, ['Hut']],
-    ['goes on without terms that take too long', 9000, ['Lake']],
-  ])('by a link %s', async (_name, time, found) => {
-    const store = createStore([record('Lake'), record('Hut', { contentType: 'restaurant' })])
-    store.searchTermMapStore.loading = true
-    store.openSearchResultsList('Lake')
-    await jest.advanceTimersByTimeAsync(time)
-    store.searchTermMapStore.map = [{ terms: ['Lake'], contentType: 'restaurant' }]
-    await jest.advanceTimersByTimeAsync(1000)
-    expect(idsOf(store.searchResults)).toEqual(found)
+  describe('by a link that is faster than the first terms', () => {
+    const openList = async () => {
+      const store = createStore([record('Lake'), record('Hut', { contentType: 'restaurant' })])
+      store.searchTermMapStore.loading = true
+      store.openSearchResultsList('Lake')
+      await jest.advanceTimersByTimeAsync(15_000)
+      expect(screensOpened()).toEqual(['ExploreSearchResultsList'])
+      expect(store).toMatchObject({ awaitsResults: true, submitSearchPending: false, searchResults: null })
+      return store
+    }
+    const terms = [{ terms: ['Lake'], contentType: 'restaurant' as const }]
+
+    test('waits for them on the open list', async () => {
+      const store = await openList()
+      store.searchTermMapStore.map = terms
+      await jest.advanceTimersByTimeAsync(1000)
+      expect(idsOf(store.searchResults)).toEqual(['Hut'])
+      expect(screensOpened()).toHaveLength(1)
+    })
+
+    test('goes on without them when they fail to come, and follows them later', async () => {
+      const store = await openList()
+      store.searchTermMapStore.loading = false
+      await jest.advanceTimersByTimeAsync(1000)
+      expect(idsOf(store.searchResults)).toEqual(['Lake'])
+      store.searchTermMapStore.map = terms
+      await store.refreshResults()
+      expect(idsOf(store.searchResults)).toEqual(['Hut'])
+    })
+
+    test('is dropped when the guest has gone on', async () => {
+      const store = await openList()
+      store.clearSearchResults()
+      store.searchTermMapStore.map = terms
+      await jest.advanceTimersByTimeAsync(1000)
+      expect(store).toMatchObject({ searchResults: null, searchStore: { submittedSearch: '' } })
+    })
   })
 
   test('for a term that leads elsewhere opens the link and leaves the results', async () => {
@@ -233,6 +260,17 @@ describe('favourites', () => {
     expect(store.searchResultsTourDifficultiesWithCounts).toEqual([{ id: 'easy', text: 'Easy (3)' }])
     store.filterStore.setTourType('bike-tour')
     expect(store.searchResultsTourDifficultiesWithCounts).toEqual([{ id: 'easy', text: 'Easy (2)' }])
+  })
+
+  test('take over what has come from the backend since', async () => {
+    const store = createStore([record('Concert', { contentType: 'event', occurrences: [] })])
+    store.favoritesStore.favorites = ['Concert', 'Market']
+    await showFavorites(store)
+    store.contentStore.staticContent = new Map(
+      ['Concert', 'Market'].map(id => [id, record(id, { title: 'New', contentType: 'event' })]),
+    )
+    await store.refreshResults()
+    expect(store.filteredSearchResults.map(({ title }) => title)).toEqual(['New', 'New'])
   })
 
   test('can be narrowed to any type of tour, whatever was searched before', async () => {

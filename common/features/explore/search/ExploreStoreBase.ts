@@ -7,7 +7,7 @@ import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { trackEventsForSearchProps, trackFavoritesPageView } from 'common/features/analytics/exploreTracking'
 import { notificationsStore } from 'common/features/analytics/notificationsStore'
 import { t } from 'i18next'
-import { computed, observable, observableRef, runInAction } from 'mobx'
+import { computed, observable, observableRef, runInAction, when } from 'mobx'
 import { LayoutAnimation } from 'react-native'
 import type { TableBookingStoreBase } from '../booking/TableBookingStoreBase'
 import type { FavoritesStoreBase } from '../favorites/FavoritesStoreBase'
@@ -71,6 +71,14 @@ export class ExploreStoreBase implements PersistableStore {
 
   @computed get filteredSearchResultsAsFeatureCollection() {
     return getMapFeatures(this.filteredSearchResults)
+  }
+
+  /** The terms or the latest events are not there yet, so that an empty list says nothing. */
+  @computed get awaitsResults() {
+    const hasEvents =
+      this.searchResultsAreOnlyEvents ||
+      (this.filterStore.filterOnlyFavorites && this.favoritesStore.favorites.length > 0)
+    return this.searchTermMapStore.isAwaited || (hasEvents && this.contentStore.syncState !== 'done')
   }
 
   get searchResultsHaveOpenHours() {
@@ -152,18 +160,7 @@ export class ExploreStoreBase implements PersistableStore {
       this.searchStore.submitSearch(term)
       await delay(RESULTS_DELAY)
       trackEventsForSearchProps(searchProps, term)
-      const terms = searchProps?.terms ?? [term]
-      const feature = this.searchTermFeatureStore.getFeatureForSearchTerms(terms)
-      await this.showResults(
-        signal => findResults(this.contentStore, { text: term, searchProps, feature }, signal),
-        () => {
-          this.searchProps = searchProps
-          this.searchTermFeatureStore.setCurrentFeatureForSearchTerms(terms)
-          const { tourType } = searchProps ?? {}
-          // The setter is for the guest, to whom it shows that the list changes.
-          if (tourType && !feature?.useSearchTermLayoutsAsContent) this.filterStore.filterTourType = tourType
-        },
-      )
+      await this.showResultsFor(term, searchProps)
     })
     if (isDone) onDone?.()
   }
@@ -172,12 +169,21 @@ export class ExploreStoreBase implements PersistableStore {
     term: string,
     onDone?: () => void,
     keepsFilters?: boolean,
-    openResults?: () => void,
+    openResults = openList,
   ) {
     // An open list would show the results of the last search without their filters.
     await this.changeResults(() => delay(OPEN_SCREEN_DELAY))
-    await this.searchTermMapStore.waitForFirstTerms()
-    this.submitSearch(term, onDone, keepsFilters, openResults)
+    const isTooEarly = this.searchTermMapStore.isAwaited
+    if (isTooEarly) {
+      // At the very first start a link can be faster than the terms, which may take as long as the network does.
+      this.searchResults = null
+      this.searchStore.showSubmittedSearch(term)
+      openResults()
+      await when(() => !this.searchTermMapStore.isAwaited)
+      // The guest has gone on meanwhile.
+      if (this.searchStore.submittedSearch !== term) return
+    }
+    this.submitSearch(term, onDone, keepsFilters, isTooEarly ? () => {} : openResults)
   }
 
   openResultsDirectlyInMap(term: string, onDone?: () => void, keepsFilters?: boolean) {
@@ -194,6 +200,16 @@ export class ExploreStoreBase implements PersistableStore {
       this.filterStore.filterOnlyFavorites = false
       this.searchTermFeatureStore.clearCurrentFeature()
     })
+  }
+
+  /** The open list, from the records and terms that have come since. */
+  async refreshResults() {
+    const { searchText, hasSubmittedSearch } = this.searchStore
+    if (this.filterStore.filterOnlyFavorites) return this.showFavorites()
+    // A search that still waits for its terms finds the new records by itself.
+    if (!hasSubmittedSearch || !this.searchResults) return
+    const newProps = this.searchProps ? null : this.searchTermMapStore.lookupPropsForSearchTerm(searchText)
+    return newProps ? this.showResultsFor(searchText, newProps) : this.setSearchResultsForCurrentTerm()
   }
 
   setSearchResultsForCurrentTerm() {
@@ -293,6 +309,21 @@ export class ExploreStoreBase implements PersistableStore {
 
   private get searchTermFeatureStore() {
     return this.contentStore.searchTermFeatureStore
+  }
+
+  private showResultsFor(text: string, searchProps: SearchTermMapEntry | null) {
+    const terms = searchProps?.terms ?? [text]
+    const feature = this.searchTermFeatureStore.getFeatureForSearchTerms(terms)
+    return this.showResults(
+      signal => findResults(this.contentStore, { text, searchProps, feature }, signal),
+      () => {
+        this.searchProps = searchProps
+        this.searchTermFeatureStore.setCurrentFeatureForSearchTerms(terms)
+        const { tourType } = searchProps ?? {}
+        // The setter is for the guest, to whom it shows that the list changes.
+        if (tourType && !feature?.useSearchTermLayoutsAsContent) this.filterStore.filterTourType = tourType
+      },
+    )
   }
 
   private showFavorites(changeAlong?: () => void) {

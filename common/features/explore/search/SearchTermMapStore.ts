@@ -3,7 +3,7 @@ import { timeOfLoad } from 'common/backend/timeOfLoad'
 import { logError } from 'common/base/logger'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import Fuse from 'fuse.js'
-import { computed, observable, observableRef, runInAction, when } from 'mobx'
+import { computed, observable, observableRef, runInAction } from 'mobx'
 import type { ExploreContentType } from '../records/ExploreContent'
 
 /** What editors make of a search for one of the terms. */
@@ -22,7 +22,6 @@ export interface SearchTermMapEntry {
 
 const SEARCH_TERM_MAP = '*[_type == "settingsGlobal"][0].searchTermMap'
 const CHANGED_SEARCH_TERM_MAP = '*[_type == "settingsGlobal" && _updatedAt > $since][0].searchTermMap'
-const LONGEST_WAIT_FOR_TERMS = 3000
 
 export class SearchTermMapStore implements PersistableStore {
   enabled = true
@@ -32,8 +31,17 @@ export class SearchTermMapStore implements PersistableStore {
   @observableRef accessor map: SearchTermMapEntry[] = []
   /** The map is loaded again when it has changed since. */
   @observable accessor lastUpdated = ''
-  @observable accessor loading = false
+  /** From the start on, until the first load has ended. */
+  @observable accessor loading = true
+  /** The terms were last asked for in vain. */
+  loadFailed = false
 
+  /** A search may mean something that nobody can tell yet. */
+  get isAwaited() {
+    return this.loading && this.map.length === 0
+  }
+
+  /** True when there are new terms. */
   async loadSearchTermMap() {
     const since = this.lastUpdated
     const lastUpdated = timeOfLoad()
@@ -42,24 +50,21 @@ export class SearchTermMapStore implements PersistableStore {
       const text = since
         ? await sanityApiClient.fetch<string | null>(CHANGED_SEARCH_TERM_MAP, { since })
         : await sanityApiClient.fetch<string | null>(SEARCH_TERM_MAP)
-      if (!text) return
+      this.loadFailed = false
+      if (!text) return false
       const map = parseSearchTermMap(text)
       runInAction(() => {
         this.map = map
         this.lastUpdated = lastUpdated
       })
+      return true
     } catch (error) {
       logError(error)
+      this.loadFailed = true
+      return false
     } finally {
       this.loading = false
     }
-  }
-
-  /** At the very first start a link can be faster than the terms. After a while it goes on without them. */
-  async waitForFirstTerms() {
-    await when(() => this.map.length > 0 || !this.loading, { timeout: LONGEST_WAIT_FOR_TERMS }).catch(
-      logError,
-    )
   }
 
   lookupPropsForSearchTerm(text: string): SearchTermMapEntry | null {

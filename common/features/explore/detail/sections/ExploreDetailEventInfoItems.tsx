@@ -2,16 +2,12 @@ import { isUrl } from 'common/base/guards'
 import { LinkButton } from 'common/components/buttons/LinkButton'
 import { Row } from 'common/components/layout'
 import { IconArrowLinkListItem } from 'common/components/texts/IconArrowLinkListItem'
+import { useExploreContext } from 'common/core/contexts/featureContexts'
 import { useBoolean } from 'common/core/hooks/state'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import type { EventOccurrence, ExploreContentEvent } from '../../records/ExploreContent'
-import {
-  isEventOverText,
-  isOver,
-  occurrenceToString,
-  validEventOccurrences,
-} from '../../records/eventOccurrences'
+import { isEventOverText, occurrenceToString, validEventOccurrences } from '../../records/eventOccurrences'
 import { directionsTo } from './directionsTo'
 import { EventOccurencesModal } from './EventOccurencesModal'
 import { WebPageRow } from './WebPageRow'
@@ -25,9 +21,10 @@ export const ExploreDetailEventInfoItems = observer(function ExploreDetailEventI
 }) {
   const { occurrences, meetingPoint, priceDetails, bookingDetails } = event
   const upcoming = validEventOccurrences(occurrences)
+  const { exploreContentStore } = useExploreContext()
   return (
     <>
-      {isOver(event) && (
+      {exploreContentStore.isOver(event) && (
         <IconArrowLinkListItem
           icon="calendar-date"
           text={t('Explore - Drawer detail - Event when label', 'When')}

@@ -70,8 +70,14 @@ test.each<[string, object, Partial<ExploreSearchListItemProps>, string[]]>([
   [
     'event that is over',
     { contentType: 'event', occurrences: [{ startDate: '2027-07-31', startTime: '18:00' }] },
-    {},
+    { isOver: true },
     ['Event', 'This event is over'],
+  ],
+  [
+    'event that may have new days',
+    { contentType: 'event', occurrences: [{ startDate: '2027-07-31', startTime: '18:00' }] },
+    { isOver: false },
+    ['Event'],
   ],
   [
     'tour',

@@ -18,7 +18,6 @@ import {
   datesOfSeveralDays,
   isEventOverText,
   isExploreContentEventSpecificOccurrence,
-  isOver,
   nextDayOfEvent,
   timeFromEventOccurrence,
 } from '../../records/eventOccurrences'
@@ -40,6 +39,8 @@ export interface ExploreSearchListItemProps<Item extends ExploreContentItem = Ex
   /** "YYYY-MM-DD" */
   today: string
   status?: POIStatusDetails
+  /** An event that cannot be visited any more. */
+  isOver?: boolean
   tableBookings?: TableBooking[]
   filterOnlyOrderNow?: boolean
 }
@@ -55,6 +56,7 @@ function looksTheSame(old: ExploreSearchListItemProps, next: ExploreSearchListIt
     old.item === next.item &&
     old.today === next.today &&
     old.favorite === next.favorite &&
+    old.isOver === next.isOver &&
     distanceText(old) === distanceText(next) &&
     compareStructural(old.tableBookings, next.tableBookings) &&
     compareStructural(old.status, next.status)
@@ -90,7 +92,7 @@ function WebcamCard({ item, now, ...card }: ExploreSearchListItemProps<ExploreCo
   )
 }
 
-function EventCard({ item, today, ...card }: ExploreSearchListItemProps<ExploreContentEvent>) {
+function EventCard({ item, today, isOver, ...card }: ExploreSearchListItemProps<ExploreContentEvent>) {
   const { day, occurrence } =
     (isExploreContentEventSpecificOccurrence(item) ? item : nextDayOfEvent(item, today)) ?? {}
   return (
@@ -99,7 +101,7 @@ function EventCard({ item, today, ...card }: ExploreSearchListItemProps<ExploreC
       {...titleAndImages(item, card)}
       date={day ?? ''}
       dates={occurrence && datesOfSeveralDays(occurrence)}
-      time={isOver(item, today) ? isEventOverText() : timeFromEventOccurrence(occurrence)}
+      time={isOver ? isEventOverText() : timeFromEventOccurrence(occurrence)}
     />
   )
 }
