@@ -14,9 +14,12 @@ const group = (name: string, ids: string[]) => ({
 const interestGroups = [group('sport', ['hiking', 'skiing']), group('calm', ['hiking', 'food'])]
 
 class AccountWithHiking extends InterestsStoreBase {
-  override load = jest.fn(async () => ({ interestGroups, declaredIds: new Set(['hiking']) }))
+  account = ['hiking']
+  override load = jest.fn(async () => ({ interestGroups, declaredIds: new Set(this.account) }))
   override loadOnlyInterestGroups = async () => interestGroups
-  override save = jest.fn(async (_selected: Interest[]) => {})
+  override save = jest.fn(async (selected: Interest[]) => {
+    this.account = selected.map(({ id }) => id)
+  })
 
   get saves() {
     return this.save.mock.calls.map(([selected]) => selected.map(({ id }) => id))
@@ -53,6 +56,15 @@ test('picks are added to what the account has, even if that was not loaded yet',
 
   expect(store.saves).toEqual([['hiking', 'food']])
   expect([...store.declaredIds]).toEqual(['hiking', 'food', 'unknown'])
+})
+
+test('a change leaves alone what another phone has changed since', async () => {
+  await store.loadInterests()
+  store.account = ['hiking', 'skiing']
+  store.toggleInterest('hiking')
+  store.toggleInterest('food')
+  await wait(1000)
+  expect(store.account).toEqual(['skiing', 'food'])
 })
 
 test('nothing is saved while the account cannot be read, and the picks wait', async () => {

@@ -40,7 +40,7 @@ export abstract class InterestsStoreBase implements PersistableStore {
   @observable accessor loading = false
   @observable accessor loadFailed = false
   private saveTimeout: ReturnType<typeof setTimeout> | undefined = undefined
-  private knowsDeclarations = false
+  private lastSave: Promise<unknown> = Promise.resolve()
   private saveAnswers = new LateAnswers()
   private loadAnswers = new LateAnswers()
 
@@ -76,27 +76,27 @@ export abstract class InterestsStoreBase implements PersistableStore {
   }
 
   /** Rejects when the backend does not answer. */
-  loadInterests = () =>
-    this.whileLoading(async () => {
-      const isWanted = this.loadAnswers.watch()
-      const { interestGroups, declaredIds } = await this.load()
-      if (!isWanted()) return
-      runInAction(() => {
-        this.interestGroups = interestGroups
-        this.declaredIds = declaredIds
-        this.savedIds = declaredIds
-        // What the account has already is no change; left pending, it would take two presses to undo.
-        this.toDeclare = difference(this.toDeclare, declaredIds)
-        this.toRemove = intersection(this.toRemove, declaredIds)
-      })
-      this.knowsDeclarations = true
-    })
+  loadInterests = () => this.whileLoading(() => this.readAccount())
 
   /** Needs no account. Rejects when the backend does not answer. */
   loadInterestGroups = () =>
     this.whileLoading(async () => {
       this.interestGroups = await this.loadOnlyInterestGroups()
     })
+
+  private async readAccount() {
+    const isWanted = this.loadAnswers.watch()
+    const { interestGroups, declaredIds } = await this.load()
+    if (!isWanted()) return
+    runInAction(() => {
+      this.interestGroups = interestGroups
+      this.declaredIds = declaredIds
+      this.savedIds = declaredIds
+      // What the account has already is no change; left pending, it would take two presses to undo.
+      this.toDeclare = difference(this.toDeclare, declaredIds)
+      this.toRemove = intersection(this.toRemove, declaredIds)
+    })
+  }
 
   private async whileLoading(load: () => Promise<void>) {
     this.loading = true
@@ -137,11 +137,17 @@ export abstract class InterestsStoreBase implements PersistableStore {
   }
 
   /** False when it fails; the changes then wait for the next save. */
-  async saveInterests() {
+  saveInterests() {
     const isWanted = this.saveAnswers.watch()
+    const save = this.lastSave.then(() => this.addToAccount(isWanted))
+    this.lastSave = save
+    return save
+  }
+
+  private async addToAccount(isWanted: () => boolean) {
     try {
-      // A save replaces all that the account has, so that must be known first.
-      if (!this.knowsDeclarations) await this.loadInterests()
+      // A save replaces all that the account has, and another phone may have changed that.
+      if (isWanted()) await this.readAccount()
       if (!isWanted()) return false
       await this.saveOrRollBack(isWanted)
       return true
@@ -203,7 +209,7 @@ export abstract class InterestsStoreBase implements PersistableStore {
     this.saveAnswers.drop()
     this.loadAnswers.drop()
     clearTimeout(this.saveTimeout)
-    this.knowsDeclarations = false
+    this.lastSave = Promise.resolve()
     this.savedIds = new Set()
     this.setSelection(new Set())
   }
