@@ -226,7 +226,7 @@ test('an application survives a failure, and the next guest finds neither it nor
   await modalsGone(page)
   await phone.planAnswer('MembershipSubmitApplication', { times: 1, status: 500 })
   await press(page, 'Submit your application')
-  await shown(page, /An error occurred submitting your application/).waitFor()
+  await shown(page, /^We got no confirmation/).waitFor()
   await press(page, 'Submit your application')
   await shown(page, 'Application submitted').waitFor()
 

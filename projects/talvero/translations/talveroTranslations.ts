@@ -44,6 +44,8 @@ export const talveroTranslations: Translations = {
     'Membership - Offers redeemed list - Screen title': 'Redeemed offers',
     'Membership - Redeemed Offer Status - Expired': 'Expired',
     'Membership - Redeemed offers - Redeemed on': 'Redeemed on: {{createdAt}}',
+    'Membership - Application - Submission error message':
+      'We got no confirmation. Please look at “My applications” before you submit it again.',
     'Membership - Applications Details Screen - Category': 'Membership',
     'Membership - Applications Details Screen - Subcategory': 'Registration',
     'ISO 3166 Country Code - AT - Country Name': 'Austria',
@@ -77,7 +79,7 @@ export const talveroTranslations: Translations = {
       'An error occurred while trying to access the camera on your phone.',
     'Universal Shop - cart item summary - add ons label': 'Included add-ons',
     'Universal Shop - add to cart error - error text':
-      'Oops, something went wrong adding the product to the cart. Please try again',
+      'The shop hasn’t confirmed it. Please look into your cart before you try again.',
     'Universal Shop Product Details - Login - Login to continue': 'Log in to continue',
     'Lake temperature widget - lake temp column header': 'Temp. °C',
     'Live landing layout - error - body text':
