@@ -90,11 +90,11 @@ test('a guest who starts signed out buys a day pass, with a scanned keycard and 
   await shown(page, 'Keycard: 7K4T2M9Q-3XA-5BC').waitFor()
 
   await button(page, 'ADD TO CART CHF 41.00').click()
-  await shown(page, 'The age does not fit').waitFor()
+  await shown(page, 'The age of Ada does not fit').waitFor()
   await button(page, 'Edit guest').click()
   await dateOfBirth.fill(`0102${new Date().getFullYear() - 10}`)
   await button(page, 'SAVE').click()
-  await shown(page, 'The age does not fit').waitFor({ state: 'hidden' })
+  await shown(page, 'The age of Ada does not fit').waitFor({ state: 'hidden' })
   await page.getByRole('checkbox', { name: /Piste insurance/ }).click()
   await addToCart(page, '46.00')
 

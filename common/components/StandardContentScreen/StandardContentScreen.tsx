@@ -8,8 +8,7 @@ import { StandardContentScreenTop, type StandardContentScreenTopProps } from './
 
 const RENDER_DELAY = 220
 
-interface StandardContentScreenProps
-  extends Omit<StandardContentScreenTopProps, 'lowercaseCategory' | 'renderUnderCategory'> {
+interface StandardContentScreenProps extends Omit<StandardContentScreenTopProps, 'renderUnderCategory'> {
   /** For the header, where it differs from the title of the content. */
   headerTitle?: string
   summary?: string

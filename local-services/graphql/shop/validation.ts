@@ -25,13 +25,6 @@ const failures = {
     text('Not available', 'Nicht erhältlich'),
     text('Please choose another day.', 'Bitte wähle einen anderen Tag.'),
   ),
-  wrongAge: card(
-    text('The age does not fit', 'Das Alter passt nicht'),
-    text(
-      'Please choose the price for the age of your guest.',
-      'Bitte wähle den Preis für das Alter deines Gasts.',
-    ),
-  ),
   keycard: { message: text('This is not the number of a keycard', 'Das ist keine Keycard-Nummer') },
   sharedKeycard: {
     message: text(
@@ -42,11 +35,8 @@ const failures = {
   addon: { message: text('Not available with your choice', 'Mit deiner Auswahl nicht erhältlich') },
 }
 
-const tooYoung = (age: number) =>
-  card(
-    failures.wrongAge.message,
-    text(`Guests must be ${age} or older.`, `Gäste müssen mindestens ${age} Jahre alt sein.`),
-  )
+const wrongAge = ({ firstName }: Guest, advice: Localized) =>
+  card(text(`The age of ${firstName} does not fit`, `Das Alter von ${firstName} passt nicht`), advice)
 
 function card(title: Localized, message: Localized): Failure {
   return { message: title, additionalInfo: { type: 'CARD', severity: 'WARNING', title, message } }
@@ -107,7 +97,16 @@ function ageFailure(product: Product, configuration: Configuration, guest: Guest
   const { category } = configuration.attributes
   const { options, own } = agesFor(product, configuration, guest)
   if (own?.id === category || !options.some(({ id }) => id === category)) return undefined
-  return own ? failures.wrongAge : tooYoung(Math.min(...options.map(({ ages: [from] }) => from)))
+  if (own) {
+    const advice = text('Please choose the price for this age.', 'Bitte wähle den Preis für dieses Alter.')
+    return wrongAge(guest, advice)
+  }
+  const youngest = Math.min(...options.map(({ ages: [from] }) => from))
+  const rule = text(
+    `Guests must be ${youngest} or older.`,
+    `Gäste müssen mindestens ${youngest} Jahre alt sein.`,
+  )
+  return wrongAge(guest, rule)
 }
 
 function keycardFailure(configuration: Configuration, guests: Guest[], others: Configuration[]) {

@@ -89,6 +89,8 @@ export const talveroTranslations: Translations = {
     'Onboarding interest groups - subtitle text':
       'You can always change your interests in your profile. We personalize your app based on these interests. You can pick up to 15 items.',
     'Password validation rule - minimum 8 chars - title text': 'Minimum 8 characters long',
+    'Profile - Privacy policy - Forget account error':
+      'Sorry, something went wrong deleting your account. It may not have been deleted: please try again later.',
     'Profile - Delete account - Confirmation details':
       'You are currently logged in as {{email}} – this account will be permanently deleted, with all its tickets and codes',
     'MapBoxMap - User not in region':

@@ -17,7 +17,10 @@ import {
 } from '../offers/offerTexts'
 
 export const getOfferAvailabilityFormatted = (answer?: MembershipGetOfferQuery) =>
-  periodLines(answer?.offer?.availability, 'DD MMMM YYYY')
+  periodLines(
+    answer?.offer?.availability,
+    t('Membership Admin - Redeem Offer - Availability - date format', 'DD MMMM YYYY'),
+  )
 
 export function OfferDetails({ offerId }: { offerId: string }) {
   const { data, loading, refetch } = useMembershipGetOfferQuery({

@@ -23,6 +23,7 @@ export const DigitalIdentityScreen = observer(function DigitalIdentityScreen() {
     <InfoContentScreen
       title={t('Digital identity - Title', 'Your digital identity')}
       category={settings.app.displayName}
+      lowercaseCategory
       description={description || undefined}
       startExpanded
       info={infoButtonContent}
