@@ -107,7 +107,7 @@ describe('buying', () => {
       () => ({ startDate: day(8) }),
       [
         ['adult', 'mira', insured],
-        ['minor', 'lio'],
+        ['child', 'lio'],
       ],
       '115.70',
     ],
@@ -179,7 +179,7 @@ describe('buying', () => {
   })
 
   test('removes the item that is meant, and else one without a guest', async () => {
-    const config = await configure('day-pass', {}, [['adult', 'lio'], ['adult'], ['adult', 'mira']])
+    const config = await configure('baths', {}, [['adult', 'lio'], ['adult'], ['adult', 'mira']])
     config.decrementQuantityAttribute('category', 'adult')
     config.decrementQuantityAttribute(
       'category',
