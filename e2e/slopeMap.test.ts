@@ -43,6 +43,19 @@ const planStatus = (status: string, message: string | null = null) =>
     },
   })
 
+/** Two fingers that move apart from the middle of the screen. */
+async function spreadFingers(page: Page) {
+  const fingers = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', distance?: number) =>
+    fingers.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: distance ? [-distance, distance].map((by, id) => ({ id, x: 150 + by, y: 400 + by })) : [],
+    })
+  await touch('touchStart', 30)
+  for (const distance of [50, 70, 90]) await touch('touchMove', distance)
+  await touch('touchEnd')
+}
+
 /** The colour of a lift's line and that of the stations that it refers to. */
 const colorsOf = (page: Page, id: string) =>
   page.getByTestId(id).evaluate(line => {
@@ -120,6 +133,11 @@ test('a card opens the map in full screen, whose layers are those of the resort'
   // Only what lies on top can be clicked.
   await shown(page, 'Last ride: 16:00').click()
   await page.keyboard.press('Escape')
+  await shown(page, 'Last ride: 16:00').waitFor({ state: 'detached' })
+  const widthOfLift = async () => (await page.getByTestId(LIFT).boundingBox())?.width ?? 0
+  const width = await widthOfLift()
+  await spreadFingers(page)
+  while ((await widthOfLift()) < 1.2 * width) await page.waitForTimeout(100)
   await button(page, 'More information').click()
   await page.getByTestId('slope-map').waitFor({ state: 'detached' })
   await shown(page, 'INFORMATION').waitFor()

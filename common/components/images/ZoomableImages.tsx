@@ -13,6 +13,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { type Framing, keepOnScreen, WHOLE, zoomAround } from './framing'
 
 interface ZoomableImagesProps {
   urls: string[]
@@ -21,11 +22,6 @@ interface ZoomableImagesProps {
   onSwipeDown: () => void
 }
 
-/** How large the current picture is, and how far from the middle. */
-type Framing = { zoom: number; x: number; y: number }
-
-const WHOLE: Framing = { zoom: 1, x: 0, y: 0 }
-const MAX_ZOOM = 4
 const DOUBLE_TAP_ZOOM = 2.5
 const CLOSING_DISTANCE = 100
 /** A swipe counts as far as it would go in this many seconds. */
@@ -99,22 +95,6 @@ export function ZoomableImages({ urls, initialIdx, onIndexChange, onSwipeDown }:
       </View>
     </GestureDetector>
   )
-}
-
-// Before the one that calls it: what runs on the UI thread cannot be used ahead of its place.
-function keepOnScreen({ zoom, x, y }: Framing): Framing {
-  'worklet'
-  const [maxX, maxY] = [((zoom - 1) * screenWidth) / 2, ((zoom - 1) * screenHeight) / 2]
-  return { zoom, x: clamp(x, -maxX, maxX), y: clamp(y, -maxY, maxY) }
-}
-
-/** Keeps the point under the fingers where it is. */
-function zoomAround(from: Framing, wantedZoom: number, focalX: number, focalY: number) {
-  'worklet'
-  const zoom = clamp(wantedZoom, 1, MAX_ZOOM)
-  const growth = zoom / from.zoom
-  const [x, y] = [focalX - screenWidth / 2, focalY - screenHeight / 2]
-  return keepOnScreen({ zoom, x: x - growth * (x - from.x), y: y - growth * (y - from.y) })
 }
 
 interface PageProps {

@@ -1,10 +1,16 @@
-import { type ComponentProps, useLayoutEffect, useRef, useState } from 'react'
-import Animated, { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated'
+import { type ComponentProps, useLayoutEffect, useState } from 'react'
+import Animated, {
+  type AnimatedRef,
+  type SharedValue,
+  useAnimatedRef,
+  useAnimatedScrollHandler,
+} from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
-interface PanoramaScrollerProps extends ComponentProps<typeof Animated.ScrollView> {
+export interface PanoramaScrollerProps extends ComponentProps<typeof Animated.ScrollView> {
   /** Where the view begins, within the range that can be scrolled; a later value moves nothing. */
   initialOffset?: number
+  scroller?: AnimatedRef<Animated.ScrollView>
   /** Follows the pan frame by frame. */
   offset?: SharedValue<number>
   /** May be called more than once; leave it out when it has served. */
@@ -16,17 +22,19 @@ const LEAST_DRAG = 4
 /** Pans a picture that is wider than the screen, without drawing anything anew. */
 export function PanoramaScroller({
   initialOffset = 0,
+  scroller: givenScroller,
   offset,
   onDragStart,
   ...props
 }: PanoramaScrollerProps) {
-  const scroller = useRef<Animated.ScrollView>(null)
+  const ownScroller = useAnimatedRef<Animated.ScrollView>()
+  const scroller = givenScroller ?? ownScroller
   const [start] = useState({ x: initialOffset, y: 0 })
 
   // A browser takes no offset to begin with, and tells of a drag only by having moved.
   useLayoutEffect(() => {
     scroller.current?.scrollTo({ ...start, animated: false })
-  }, [start])
+  }, [start, scroller])
   const onScroll = useAnimatedScrollHandler(
     {
       onBeginDrag() {

@@ -1,6 +1,7 @@
 import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRenderWrapper'
 import { Block } from 'common/components/layout'
 import { PanoramaScroller } from 'common/components/panorama/PanoramaScroller'
+import { ZoomablePanorama } from 'common/components/panorama/ZoomablePanorama'
 import { useBoolean } from 'common/core/hooks/state'
 import { iPhoneXBottomOffset, screenWidth } from 'common/theme/screenMetrics'
 import { StyleSheet, View } from 'react-native'
@@ -43,10 +44,11 @@ export function SlopeMapComponent({
   const [isImageLoaded, setImageLoaded] = useBoolean(false)
   const buttons = content.staticState ? [] : content.config.toggleBarButtons
   const barTop = error ? WARNING_HEIGHT : 0
+  const Panorama = fullScreen ? ZoomablePanorama : PanoramaScroller
 
   return (
     <Block height={height}>
-      <PanoramaScroller
+      <Panorama
         testID="slope-map"
         initialOffset={offsetOfLifts(content, height)}
         onDragStart={slopeMapOnboarded ? undefined : setSlopeMapOnboarded}
@@ -57,7 +59,7 @@ export function SlopeMapComponent({
           fullscreen={fullScreen}
           onImageLoadEnd={setImageLoaded}
         />
-      </PanoramaScroller>
+      </Panorama>
       {!fullScreen && onOpenInFullScreen && slopeMapOnboarded && (
         <SlopeMapFullScreenButton
           {...(buttons.length > 0 ? inTheSky : bottomRight(height))}
