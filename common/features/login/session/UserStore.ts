@@ -9,7 +9,7 @@ import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import type { ProfileStoreMap } from 'common/features/profile/profileStores'
 import { t } from 'i18next'
-import { compareShallow, computed, observable, reaction, runInAction } from 'mobx'
+import { compareShallow, computed, observable, reaction, runInAction, when } from 'mobx'
 import type { AuthStore } from './AuthStore'
 import { showSignInFailure } from './signInFailure'
 import { userLogged } from './userLogged'
@@ -196,12 +196,13 @@ export class UserStore {
   /** Signs out even when the backend did not hear of the refusal. */
   async rejectPrivacyPolicy() {
     const { privacyPolicyStore, feedbackStore } = this.profileStores
+    const isSameGuest = this.sessions.watch()
     privacyPolicyStore.rejecting = true
     try {
       // The backend deletes the account of whoever refuses.
       await privacyPolicyStore.savePrivacyPolicyRejected()
       feedbackStore.forgetAuthor()
-      await this.logOut()
+      if (isSameGuest()) await this.logOut()
     } catch (error) {
       logError(error)
       await this.logOut()
@@ -218,11 +219,16 @@ export class UserStore {
 
   forgetAccount = async () => {
     const { privacyPolicyStore, feedbackStore } = this.profileStores
+    const isSameGuest = this.sessions.watch()
     privacyPolicyStore.deleting = true
     try {
-      if (await privacyPolicyStore.forgetAccount()) {
+      const isDeleted = await privacyPolicyStore.forgetAccount()
+      // The backend may have ended the session before it answered. That is told first.
+      await when(() => !this.isLoggingOut)
+      if (isDeleted) {
         feedbackStore.forgetAuthor()
-        await this.logOut(false, true)
+        // Somebody else may have signed in since.
+        if (isSameGuest()) await this.logOut(false, true)
         showToastLongCenter(
           t(
             'User - forget account - success message',

@@ -279,6 +279,23 @@ test.each([
   expect(privacyPolicyStore.deleting).toBe(false)
 })
 
+test.each([
+  ['still ends', 1000, false],
+  ['has ended, and the next guest has signed in', 15_000, true],
+])('a deletion is told when the session %s, and signs nobody else out', async (_, time, isNextSignedIn) => {
+  answers.ForgetAccount = () => delay(time).then(() => ({ privacyForgetAccount2: true }))
+  await signIn()
+  const deletion = userStore.forgetAccount()
+  // The backend knows the account no more.
+  userStore.logOut(true)
+  await jest.advanceTimersByTimeAsync(5000)
+  if (isNextSignedIn) authStore.onSubmitPasswordSignIn('second@example.org', 'mountains')
+  await finished(deletion)
+
+  expect(userStore.isLoggedIn).toBe(isNextSignedIn)
+  expect(toasts()).toEqual([expect.stringMatching(/expired/), expect.stringMatching(/successfully deleted/)])
+})
+
 test('the account takes the language of the app, once both are known', async () => {
   answers.UserGetProfile = profileWith('ACCEPTED', 'de')
   await signIn()
