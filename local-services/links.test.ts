@@ -12,7 +12,9 @@ const linksIn = (json: string) =>
 
 describe.each([
   ['winter', '2030-01-15'],
+  ['spring', '2030-04-15'],
   ['summer', '2030-07-15'],
+  ['late autumn', '2030-11-15'],
 ])('in %s', (_, day) => {
   const now = localTime(day)
   const feeds = ['explore', 'membership-feed'].flatMap(id => feedItems(id, now))
@@ -39,6 +41,15 @@ describe.each([
       expect(names).not.toEqual([])
       expect(names.filter(name => !exists(name))).toEqual([])
     }
+  })
+
+  test('only tours that are in season are recommended', () => {
+    const links = linksIn(JSON.stringify(feeds[0]))
+    const seasons = destinationRecords().flatMap(record =>
+      'season' in record && links.includes(`explore/detail/${record.id}`) ? [record.season] : [],
+    )
+    const month = now.format('MMM').toLowerCase()
+    expect(seasons).toEqual(links.map(() => expect.objectContaining({ [month]: true })))
   })
 
   test('every row of a feed has cards, and every card a title in both languages and a picture', () => {

@@ -13,11 +13,14 @@ const item = (kind: string, type: string, id: string, title: Localized, descript
   description,
 })
 
-/** What the guests of these months go out for, by the kind of the tour. */
-const toursOfSeason = {
-  winter: ['winter-hiking-trail', 'snowshoe-trail', 'cross-country-skiing'],
-  summer: ['hike-trail', 'bike-tour'],
-}
+/** What guests go out for. */
+const kindsOfTour = [
+  'winter-hiking-trail',
+  'snowshoe-trail',
+  'cross-country-skiing',
+  'hike-trail',
+  'bike-tour',
+]
 
 const explore = (now: Moment) => {
   const season = winterOrSummer(now)
@@ -30,7 +33,7 @@ const explore = (now: Moment) => {
         text('Out today', 'Heute draussen'),
         text('Ways that are at their best right now', 'Wege, die gerade am schönsten sind'),
       ),
-      cards: toursOfSeason[season].flatMap(tourCards),
+      cards: kindsOfTour.flatMap(kind => tourCards(kind, now)),
     },
     {
       ...item(
@@ -201,12 +204,15 @@ const feeds = new Map<string, (now: Moment) => object[]>([
 
 export const feedItems = (feedId: string, now: Moment) => feeds.get(feedId)?.(now) ?? []
 
-/** The two best rated of a kind that have a picture. */
-function tourCards(kind: string) {
+/** The two best rated of a kind that have a picture, as long as they are in season. */
+function tourCards(kind: string, now: Moment) {
   return destinationRecords()
     .flatMap(record =>
       record.__typename === 'ExploreContentTour' &&
       record.primaryCategory.id === kind &&
+      record.status !== 'CLOSED' &&
+      // A flag for each month, from January on.
+      Object.values(record.season)[now.month()] === true &&
       record.images?.length
         ? [record]
         : [],
