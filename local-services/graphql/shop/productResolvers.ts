@@ -4,6 +4,7 @@ import type { Resolvers } from '../Context'
 import { signedInUserId } from '../Context'
 import { type Configuration, possiblePrices, priceOf, unit } from './prices'
 import { type Product, picturesOf, products, productWith, type Upid, upidOf } from './products'
+import { isOffered } from './seasons'
 import { linkedProducts, sections } from './sections'
 import { isComplete } from './validation'
 
@@ -26,29 +27,34 @@ function basePricesOf(product: Product) {
 
 export const productResolvers: Resolvers = {
   Query: {
-    shopContents: () => ({
-      root: {
-        title: 'Talvero',
-        items: sections.map(section => ({
-          ...section,
-          sectionId: section.id,
-          image: image(section),
-          items: section.categories.map(category => ({
-            ...category,
+    shopContents: () => {
+      const offered = products.filter(isOffered).flatMap(({ categories }) => categories)
+      return {
+        root: {
+          title: 'Talvero',
+          items: sections.map(section => ({
+            ...section,
             sectionId: section.id,
-            categoryId: category.id,
-            image: image(category),
+            image: image(section),
+            items: section.categories
+              .filter(({ id }) => offered.includes(id))
+              .map(category => ({
+                ...category,
+                sectionId: section.id,
+                categoryId: category.id,
+                image: image(category),
+              })),
           })),
-        })),
-      },
-    }),
+        },
+      }
+    },
 
     shopSection: (_source, { input }: { input: SectionInput }) => {
       const section = sections.find(({ id }) => id === input.sectionId)
       if (!section) return null
       const { categories, shelves, listType, title } = section
       const shown = [
-        ...products.filter(isShown(input)).map(layoutItem),
+        ...products.filter(isOffered).filter(isShown(input)).map(layoutItem),
         ...linkedProducts.filter(isShown(input)),
       ]
       if (input.categoryId || (categories.length === 0 && !shelves)) {
@@ -63,13 +69,15 @@ export const productResolvers: Resolvers = {
       }
       const layout = {
         __typename: 'ShopCategoriesWithProductsLayout',
-        categories: (shelves ?? categories).map(({ id, title }) => ({
-          categoryId: id,
-          title,
-          productIds: shown
-            .filter(product => product.categories.includes(id))
-            .map(({ upid }) => upid.productId),
-        })),
+        categories: (shelves ?? categories)
+          .map(({ id, title }) => ({
+            categoryId: id,
+            title,
+            productIds: shown
+              .filter(product => product.categories.includes(id))
+              .map(({ upid }) => upid.productId),
+          }))
+          .filter(({ productIds }) => productIds.length > 0),
         products: shown,
       }
       return { sectionId: section.id, title, layouts: [layout] }
@@ -77,7 +85,9 @@ export const productResolvers: Resolvers = {
 
     shopProduct2: (_source, { input }: { input: { upid: Upid; showHiddenProducts: boolean } }) => {
       const product = productWith(input.upid)
-      if (!product || (product.isHidden && !input.showHiddenProducts)) return { product: null }
+      if (!product || !isOffered(product) || (product.isHidden && !input.showHiddenProducts)) {
+        return { product: null }
+      }
       const { title, description, common, guest, further, addons } = product
       return {
         product: {

@@ -20,6 +20,7 @@ import {
   quantities,
   severalDays,
 } from './attributes'
+import { keptToSeasons } from './seasons'
 
 type Choices = Record<string, unknown>
 
@@ -137,7 +138,7 @@ const good = (
   shipping: 7,
 })
 
-export const products: Product[] = [
+const assortment: Product[] = [
   {
     id: 'day-pass',
     section: 'tickets',
@@ -509,6 +510,8 @@ export const products: Product[] = [
     isHidden: true,
   },
 ]
+
+export const products = assortment.map(keptToSeasons)
 
 export interface Upid {
   catalogId: string

@@ -84,13 +84,14 @@ function failureOf(attribute: Attribute, attributes: Configuration['attributes']
   const chosen = attributes[attributeId]
   if (!chosen || `${chosen}` === '') return failures.missing
 
+  if (!attribute.values) return undefined
   const offered = valuesOf(attribute)
-  if (offered.length === 0) return undefined
   if (!offered[0]?.date) return offered.some(({ id }) => id === chosen) ? undefined : failures.missing
-  const days = daysOf({ [attributeId]: chosen })
-  const isOffered = days.every(day => offered.some(({ date }) => date === day.format('YYYY-MM-DD')))
+  const [first = '', last = first] = daysOf({ [attributeId]: chosen }).map(day => day.format('YYYY-MM-DD'))
+  const days = new Set(offered.flatMap(({ date = '' }) => (first <= date && date <= last ? [date] : [])))
   const length = Array.isArray(chosen) ? Number(attributes.numberOfDays) : 1
-  return isOffered && length >= 1 && length <= (maxConsecutiveDays ?? length) ? undefined : failures.soldOut
+  const isOffered = length >= 1 && days.size === length
+  return isOffered && length <= (maxConsecutiveDays ?? length) ? undefined : failures.soldOut
 }
 
 function ageFailure(product: Product, configuration: Configuration, guest: Guest) {
