@@ -1,10 +1,11 @@
 import { daysBetween } from 'content/records/occurrences'
-import type { ExploreContentOpenTimes } from 'content/records/openTimes'
+import { type ExploreContentOpenTimes, openTimesRecord } from 'content/records/openTimes'
 import type { Moment } from 'moment-timezone'
 
 /** Elsewhere the dates that came with the app say nothing about the rest of the year. */
 const CLOSES_AFTER_SEASON = /^imported-content-pool-sport-/
 const LONGEST_SEASON = 200
+const { main: closed } = openTimesRecord({ main: '1-7 closed' })
 
 /** The seasons that came with the app are over; rinks, courts and schools open again at the same time of the year. */
 export const reopenedPlaces = <Place extends { id: string; openTimes: ExploreContentOpenTimes | null }>(
@@ -19,7 +20,7 @@ export const reopenedPlaces = <Place extends { id: string; openTimes: ExploreCon
     const isOver = later(endDate, years) < today.format('YYYY-MM-DD')
     const [start, end] = [startDate, endDate].map(day => later(day, years + Number(isOver)))
     const ranges = [{ ...season, startDate: start, endDate: end }]
-    return [{ ...place, openTimes: { ...place.openTimes, ranges } }]
+    return [{ ...place, openTimes: { ...place.openTimes, main: closed, ranges } }]
   })
 
 const later = (day: string, years: number) => `${Number(day.slice(0, 4)) + years}${day.slice(4)}`
