@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto'
-import { localNow } from '../../localTime'
+import { localNow, localTime } from '../../localTime'
 import { GUEST_ID } from '../accounts/seedAccounts'
 import { type Localized, text } from '../Localized'
+import { seasonAt } from '../live/statuses'
 import { PerUser } from '../PerUser'
 import { type Order, orderFor } from './orders'
 import type { Configuration } from './prices'
@@ -126,6 +127,8 @@ function regularCustomer(): Customer {
       category,
       personId,
     })
+  let arrival = 9
+  while ([arrival, arrival + 2].some(days => seasonAt(localTime(day(days))) === 'between')) arrival++
   const sunrise = configuration(
     'tickets',
     'sunrise',
@@ -161,8 +164,8 @@ function regularCustomer(): Customer {
     ...newCustomer(),
     guests,
     lines: [
-      { id: 'mira-pass', configuration: pass('mira', 'adult', 9, 11) },
-      { id: 'lio-pass', configuration: pass('lio', 'child', 9, 11) },
+      { id: 'mira-pass', configuration: pass('mira', 'adult', arrival, arrival + 2) },
+      { id: 'lio-pass', configuration: pass('lio', 'child', arrival, arrival + 2) },
     ],
     addresses: [
       {

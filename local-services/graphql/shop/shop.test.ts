@@ -1,9 +1,15 @@
+import moment from 'moment-timezone'
 import { localNow, localTime } from '../../localTime'
 import { startTestServer } from '../../testClient'
 import { valuesOf } from './attributes'
 import { payableLines } from './cart'
 import { priceOf } from './prices'
-import { productWith } from './products'
+import { products, productWith } from './products'
+import { isOffered } from './seasons'
+import { validate } from './validation'
+
+// The lifts run, and there is snow.
+const clock = jest.spyOn(moment, 'now').mockReturnValue(localTime('2027-01-11T08:00').valueOf())
 
 const day = (days: number) => localNow().startOf('day').add(days, 'days').format()
 const upid = { catalogId: 'tickets', productId: 'mountain-pass', subsetId: 'standard' }
@@ -167,14 +173,38 @@ test.each([
   ['school', '09:30', 1],
   ['baths', '20:59', 0],
 ])('%s is sold at %s from %s days ahead on, also from a cart', (productId, time, first) => {
-  const today = localNow().format('YYYY-MM-DD')
-  jest.useFakeTimers({ now: localTime(`${today}T${time}`).toDate() })
+  clock.mockReturnValue(localTime(`2027-01-11T${time}`).valueOf())
   const product = { ...upid, productId }
   const configuration = { upid: product, attributes: { startDate: day(0) }, addons: {} }
 
   expect(productWith(product)?.common.flatMap(valuesOf)[0]).toEqual({ date: day(first).slice(0, 10) })
   expect(payableLines({ lines: [{ id: 'mine', configuration }] })).toHaveLength(first === 0 ? 1 : 0)
-  jest.useRealTimers()
+})
+
+test.each([
+  ['2027-01-11', []],
+  ['2027-07-15', ['track-pass', 'sledging', 'school']],
+  ['2027-10-10', []],
+  ['2027-11-01', ['crew-pass']],
+])('on %s the shop offers all but %j, and passes only for days on which the lifts run', (today, missing) => {
+  clock.mockReturnValue(localTime(`${today}T08:00`).valueOf())
+  expect(products.filter(product => !isOffered(product)).map(({ id }) => id)).toEqual(missing)
+
+  const days = productWith({ ...upid, productId: 'mountain-pass' })?.common.flatMap(valuesOf) ?? []
+  const months = new Set(days.flatMap(({ date = '' }) => date.slice(5, 7)))
+  expect([months.has('05'), months.has('11')]).toEqual([false, false])
+})
+
+test('nobody buys a stay across weeks without lifts, nor a sledge in summer', () => {
+  clock.mockReturnValue(localTime('2027-10-20T08:00').valueOf())
+  const acrossNovember = pass({ ticketTypeId: 'valley', dates: [day(8), day(45)] })
+  const sledge = { upid: { ...upid, productId: 'sledging' }, attributes: { startDate: day(1) }, addons: {} }
+  for (const configuration of [acrossNovember, sledge]) {
+    const { attributeValidationFailures: failures } = validate(configuration, [], [])
+    expect(failures.map(({ attributeId }) => attributeId)).toContain(
+      configuration === sledge ? 'startDate' : 'dates',
+    )
+  }
 })
 
 const ada = { firstName: 'Ada', lastName: 'Brun', dateOfBirth: '1990-05-01T00:00:00Z', additionalData: [] }
@@ -191,7 +221,10 @@ const address = {
   isDefault: false,
 }
 
-async function startPayment({ send }: Awaited<ReturnType<typeof startTestServer>>, guest?: { token: string }) {
+async function startPayment(
+  { send }: Awaited<ReturnType<typeof startTestServer>>,
+  guest?: { token: string },
+) {
   const { data } = await send('ShopCreateAddress', { input: address }, guest)
   const input = { paymentMethodTypeId: 'card', addressId: data.addresses[0].id }
   return send('ShopInitializeWebviewPayment', { input }, guest)
