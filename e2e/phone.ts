@@ -1,3 +1,4 @@
+import moment from 'moment-timezone'
 import type { Browser, Page, Route } from 'playwright-core'
 import { startServer } from '../local-services/server'
 import { openBrowser } from './openBrowser'
@@ -73,6 +74,8 @@ export function createPhone() {
         reducedMotion: 'reduce',
       })
       const page = await context.newPage()
+      // A test may put the clock of the services forward.
+      if (moment.now() > Date.now() + 60_000) await page.clock.install({ time: moment.now() })
       if (isOnboarded) {
         await page.addInitScript(() => {
           if (!localStorage.getItem('OnboardingStore')) {

@@ -1,4 +1,6 @@
+import moment from 'moment-timezone'
 import type { Page, Request, Route } from 'playwright-core'
+import { localNow } from '../local-services/localTime'
 import {
   createPhone,
   enterCredentials,
@@ -11,6 +13,13 @@ import {
 } from './phone'
 
 const phone = createPhone()
+
+/** Sledges and passes are for days with snow and lifts, so in other months all clocks are in January. */
+beforeAll(() => {
+  if ([11, 0, 1, 2].includes(localNow().month())) return
+  const ahead = localNow().add(1, 'year').month('January').date(11).valueOf() - Date.now()
+  jest.spyOn(moment, 'now').mockImplementation(() => Date.now() + ahead)
+})
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
@@ -92,7 +101,7 @@ test('a guest who starts signed out buys a day pass, with a scanned keycard and 
   await button(page, 'ADD TO CART CHF 41.00').click()
   await shown(page, 'The age of Ada does not fit').waitFor()
   await button(page, 'Edit guest').click()
-  await dateOfBirth.fill(`0102${new Date().getFullYear() - 10}`)
+  await dateOfBirth.fill(`0102${localNow().year() - 10}`)
   await button(page, 'SAVE').click()
   await shown(page, 'The age of Ada does not fit').waitFor({ state: 'hidden' })
   await page.getByRole('checkbox', { name: /Piste insurance/ }).click()
