@@ -20,7 +20,7 @@ const mockStores = {
     guestFieldsPerItemAttributeDefinitions: [keycardField] as object[],
     arePerItemRequiredVariantsSatisfied: () => true,
   },
-  guestStore: { validateGuest: async (form: object) => form },
+  guestStore: { validateGuest: async (form: object) => form, loadShopPartiesGql() {} },
 }
 jest.mock('../shopStores', () => ({ useUniversalShopContext: () => mockStores }))
 
@@ -62,4 +62,28 @@ test('an empty field that the product needs is marked, and what is being saved c
   expect(name().props.editable).toBe(false)
   await act(async () => finish(false))
   expect(name().props.editable).toBe(true)
+})
+
+test('what another phone has changed meanwhile is kept', async () => {
+  mockStores.productConfigStore.guestFieldsPerItemAttributeDefinitions = [nameField]
+  const onSaveGuest = jest.fn(async (_form: GuestFormData) => true)
+  const form = (guest: object) => (
+    <GuestForm
+      guest={{ id: 'lio', firstName: 'Leo', additionalData: [], ...guest } as never}
+      parties={[]}
+      onChange={() => {}}
+      onSaveGuest={onSaveGuest}
+      onUnsavedChange={() => {}}
+    />
+  )
+  const { rerender } = renderWithTheme(form({}))
+  fireEvent.press(screen.getByLabelText('Edit guest'))
+  fireEvent.changeText(screen.getByLabelText('First name'), 'Lio')
+  rerender(form({ lastName: 'Sundal', additionalData: [{ id: 'keycard', value: '01-1614 7133 4051' }] }))
+  await act(async () => fireEvent.press(screen.getByText('SAVE')))
+
+  const saved = onSaveGuest.mock.calls.map(([data]) => partyInputFromGuestFormData(data))
+  expect(saved).toMatchObject([
+    { firstName: 'Lio', lastName: 'Sundal', additionalData: [{ id: 'keycard', value: '01-1614 7133 4051' }] },
+  ])
 })

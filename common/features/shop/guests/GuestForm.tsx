@@ -2,7 +2,7 @@ import { FullWidthSeparator, Row } from 'common/components/layout'
 import { ActionButton } from 'common/components/sheets/ActionButton'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { ensureIsStringOrNull } from '../product/attributes/SelectItem'
 import { useUniversalShopContext } from '../shopStores'
 import { GuestField } from './GuestField'
@@ -13,6 +13,7 @@ import {
   guestFormDataFromParty,
   type ShopParty,
   withMissingFields,
+  withNewerValues,
 } from './guestFormData'
 import { getGuestOptions, NEW_GUEST_ID } from './guestOptions'
 import { CollapsedGuestForm, CollapsedGuestFormWithMissingDetails, ReadonlyGuestForm } from './guestSummaries'
@@ -55,6 +56,13 @@ export const GuestForm = observer(function GuestForm({
   const [isEditing, setEditing] = useState(!guest?.firstName)
   const [isSaving, setSaving] = useState(false)
   useEffect(() => setForm(typed => addProductValidationFailuresToGuestFormData(typed, failures)), [failures])
+  // Another phone may have changed what is not touched here, and a save replaces the whole guest.
+  const known = useRef(guest)
+  useEffect(() => {
+    const before = guestFormDataFromParty(known.current)
+    known.current = guest
+    setForm(typed => withNewerValues(typed, before, guestFormDataFromParty(guest)))
+  }, [guest])
 
   const fields = configStore.guestFieldsPerItemAttributeDefinitions.filter(field =>
     configStore.arePerItemRequiredVariantsSatisfied(field.requiredVariants, form),
@@ -101,6 +109,7 @@ export const GuestForm = observer(function GuestForm({
   const edit = () => {
     setForm(saved)
     setEditing(true)
+    guestStore.loadShopPartiesGql()
   }
 
   const pickGuest = (id: string) => {

@@ -67,6 +67,16 @@ export function withMissingFields(form: GuestFormData, fields: PerItemField[]): 
   return { ...form, ...Object.fromEntries(marked) }
 }
 
+/** What has been typed stays; everything else becomes what is saved by now. */
+export const withNewerValues = (form: GuestFormData, before: GuestFormData, now: GuestFormData) => ({
+  ...form,
+  ...Object.fromEntries(
+    Object.entries(now).filter(
+      ([id, { value }]) => form[id]?.value === before[id]?.value && value !== before[id]?.value,
+    ),
+  ),
+})
+
 /**
  * With a product id the backend can tell whether the keycard is good for that product. Every property that the backend
  * takes has to stand here, or what the guest typed would be lost on the way.

@@ -59,6 +59,11 @@ export const UniversalShopAddressForm = observer(function UniversalShopAddressFo
     )
   }, [form, action, address, titles, countries])
 
+  // What is not touched follows the address, which another phone may have changed.
+  useEffect(() => {
+    if (isVisible && action === 'EDIT') checkoutStore.loadAddresses()
+  }, [isVisible, action, checkoutStore])
+
   const { comparator } = useThemeComponents().universalShop.address?.countries ?? {}
   // The checkout does not wait for the countries: most guests have an address.
   useEffect(() => {
