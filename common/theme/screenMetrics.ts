@@ -1,8 +1,18 @@
 import { windowInsets } from 'common/platform/start/windowInsets'
 import { Dimensions, PixelRatio, Platform } from 'react-native'
 
+const LEAST_TABLET_SIDE = 600
+
+/** As it will be once a phone that lies is held upright; what the system takes of its height stays the same. */
+function upright({ width, height }: { width: number; height: number }) {
+  const device = Dimensions.get('screen')
+  const shortSide = Math.min(device.width, device.height)
+  if (width <= height || shortSide >= LEAST_TABLET_SIDE) return { width, height }
+  return { width: shortSide, height: Math.max(device.width, device.height) - (shortSide - height) }
+}
+
 // Read once: layouts keep the sizes that the app started with.
-const screen = Dimensions.get(Platform.OS === 'web' ? 'window' : 'screen')
+const screen = upright(Dimensions.get(Platform.OS === 'web' ? 'window' : 'screen'))
 
 export const isAndroid = Platform.OS === 'android'
 /** Looks that differ by platform take their iOS form in a browser. */
@@ -11,10 +21,10 @@ export const getAndroidVersion = () => (isAndroid ? Number(Platform.Version) : u
 
 export const screenWidth = screen.width
 export const screenHeight = screen.height
-export const windowHeight = Dimensions.get('window').height
+export const windowHeight = upright(Dimensions.get('window')).height
 export const pixelRatio = PixelRatio.get()
 
-export const isTablet = Math.min(screenWidth, screenHeight) >= 600
+export const isTablet = Math.min(screenWidth, screenHeight) >= LEAST_TABLET_SIDE
 export const isLongScreen = !isTablet && screenHeight >= 800
 export const isSmallScreen = screenWidth < 350
 export const isLargeScreen = screenWidth >= 414
