@@ -6,6 +6,7 @@ import {
   Row,
 } from 'common/components/layout'
 import type { QuickAccessHeaderButton } from 'common/core/global/QuickAccessHeaderStore'
+import { applyTheme } from 'common/theme/applyTheme'
 import { statusBarHeight } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import { type ReactNode, useEffect } from 'react'
@@ -44,7 +45,7 @@ export function QuickAccessLandingContent({
             {buttons.map((button, position) => (
               <QuickAccessButton
                 key={shortcutKey(button, position)}
-                {...gridMargins(position)}
+                marginBottom="tiny"
                 icon={button.icon}
                 text={button.text}
                 onPress={() => openShortcut(button, tabId, isLoggedIn)}
@@ -63,16 +64,12 @@ const Top = styled(ContentContainer)({
   paddingTop: statusBarHeight + QUICK_ACCESS_LANDING_CONTENT_PADDING_TOP,
 })
 
-const gridMargins = (position: number) =>
-  ({ marginBottom: 'tiny', marginRight: position % 2 === 0 ? 'tiny' : 'none' }) as const
-
-export function AccessButtonsContainer({ children }: { children: ReactNode }) {
-  return (
-    <Row marginTop="semi" flexWrap="wrap">
-      {children}
-    </Row>
-  )
-}
+/** Two side by side, or more on a phone that lies. */
+const AccessButtonsContainer = styled(Row)(
+  { flexWrap: 'wrap' },
+  applyTheme({ marginTop: 'semi' }),
+  ({ theme: { space } }) => ({ columnGap: space.tiny }),
+)
 
 interface QuickAccessButtonsLoadingWrapperProps {
   buttons: QuickAccessHeaderButton[]
@@ -100,7 +97,7 @@ export function QuickAccessButtonsLoadingWrapper({
     <AccessButtonsContainer>
       {Array.from({ length: numberOfPlaceholderButtons }, (_, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: placeholders are all alike
-        <QuickAccessButton key={position} {...gridMargins(position)} onPress={() => {}} />
+        <QuickAccessButton key={position} marginBottom="tiny" onPress={() => {}} />
       ))}
     </AccessButtonsContainer>
   )
