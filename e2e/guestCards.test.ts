@@ -140,8 +140,8 @@ test('staff who try again after a lost answer read what has become of the card a
   const activation = await holdBack(page, 'MembershipClaimCodeOffline')
   await activate(page, 'tlv-4100 ')
   await activation.loseAnswer()
-  await press(page, 'Close')
-  await press(page, 'Activate')
+  await press(page, 'Activate a new guest card')
+  await activate(page, 'TLV-4100')
   await shown(page, /The card is then active/).waitFor()
   await press(page, 'Activate a new guest card')
 

@@ -5,7 +5,12 @@ import { userStore } from 'common/features/login/loginStores'
 export const membershipActivateCodeVar = makeVar('')
 
 /** The backend may have activated their cards all the same. */
-export const codesWithoutAnswer = new Set<string>()
+const codesWithoutAnswer = new Set<string>()
+/** What was typed may be scanned the next time. */
+const asPrinted = (code: string) => code.trim().toUpperCase()
+
+export const noteMissingAnswer = (code: string) => void codesWithoutAnswer.add(asPrinted(code))
+export const lacksAnswer = (code: string) => codesWithoutAnswer.has(asPrinted(code))
 
 userStore.addClearUserDataStore({
   clearUserData() {

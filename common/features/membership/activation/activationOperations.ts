@@ -11,7 +11,7 @@ import { navigateBack } from 'common/core/navigation/NavigationService'
 import type { FormStore } from 'common/features/forms/FormStore'
 import { t } from 'i18next'
 import { outcomeOrNothing, succeedOrFail } from '../results/succeedOrFail'
-import { codesWithoutAnswer } from './activationCode'
+import { lacksAnswer, noteMissingAnswer } from './activationCode'
 import { membershipGetDateRangeFromFormStore, membershipMapFormInputs } from './activationForm'
 
 const refreshingProgram = (id: string) => ({
@@ -36,7 +36,7 @@ const notValidText = ({ message }: { message: string }) =>
 
 const refusalTexts = (code: string) => ({
   MembershipCodeAlreadyClaimedError: () =>
-    codesWithoutAnswer.has(code)
+    lacksAnswer(code)
       ? t(
           'Membership - Code - Claimed without answer',
           'This code is already in use, most likely through your last try, which got no answer. The card is then active and needs no other code.',
@@ -74,7 +74,7 @@ const offlineRefusalTexts = (code: string) => ({
 
 async function answerToClaim<Data>(code: string, request: Promise<{ data?: Data | null }>) {
   const answer = await outcomeOrNothing(request)
-  if (!answer) codesWithoutAnswer.add(code)
+  if (!answer) noteMissingAnswer(code)
   return answer
 }
 
