@@ -20,8 +20,6 @@ export function membershipOutcome<Result extends Outcome>(
 ): { success: Success<Result>; failure?: undefined } | { success?: undefined; failure: string } {
   if (!outcome) return { failure: generalText }
   if (!outcome.__typename.endsWith('Error')) return { success: outcome as Success<Result> }
-  const errorText = (errorTexts as Record<string, ((refusal: Result) => string) | undefined>)[
-    outcome.__typename
-  ]
-  return { failure: errorText?.(outcome) ?? generalText }
+  const textOf = errorTexts as Record<string, ((refusal: Result) => string) | undefined>
+  return { failure: textOf[outcome.__typename]?.(outcome) ?? generalText }
 }
