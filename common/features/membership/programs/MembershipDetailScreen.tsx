@@ -23,12 +23,12 @@ import {
   withoutEnded,
 } from './membershipStates'
 
-export const MembershipDetailScreen = ({ route: { params } }: { route: { params: { id: string } } }) => (
-  // A link to another card comes to this very screen, which then starts anew.
-  <Card key={params.id} id={params.id} />
-)
-
-const Card = observer(function Card({ id }: { id: string }) {
+export const MembershipDetailScreen = observer(function MembershipDetailScreen({
+  route,
+}: {
+  route: { params: { id: string } }
+}) {
+  const { id } = route.params
   const query = useMembershipGetDefinitionQuery({ variables: { id }, notifyOnNetworkStatusChange: true })
   const { membershipDefinition: definition, activeOrUpcoming, applications } = query.data ?? {}
 

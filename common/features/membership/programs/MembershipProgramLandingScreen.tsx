@@ -33,13 +33,13 @@ import {
   withoutEnded,
 } from './membershipStates'
 
-export function MembershipProgramLandingScreen({ route: { params } }: { route: { params: { id: string } } }) {
+export const MembershipProgramLandingScreen = observer(function MembershipProgramLandingScreen({
+  route,
+}: {
+  route: { params: { id: string } }
+}) {
+  const { id } = route.params
   useEffectOnce(trackMembershipLanding)
-  // A link to another programme comes to this very screen, which then starts anew.
-  return <Program key={params.id} id={params.id} />
-}
-
-const Program = observer(function Program({ id }: { id: string }) {
   // Through the cache, the answer that an activation asks for arrives here too.
   const query = useMembershipProgramByIdQuery({
     variables: { id },
