@@ -3,7 +3,6 @@ import { CTAButton } from 'common/components/buttons/CTAButton'
 import { WebImage } from 'common/components/images/WebImage'
 import { Block, CenteredContainer, Row } from 'common/components/layout'
 import { Touchable } from 'common/components/touchables'
-import { WeatherIcon } from 'common/components/Weather/WeatherIcon'
 import { useGlobalContext } from 'common/core/contexts/featureContexts'
 import { animateLinear } from 'common/theme/animateLinear'
 import { applyTheme } from 'common/theme/applyTheme'
@@ -17,6 +16,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { SummaryStatRows } from '../summary/SummaryStatRows'
 import { getInitialContainerCollapsedState, getSummaryWeatherStat } from '../summary/summaryStats'
+import { CurrentWeatherIcon } from '../weather/CurrentWeatherIcon'
 import { webcamImageAt } from '../webcams/Webcam'
 import { openResort } from './openResort'
 
@@ -94,7 +94,7 @@ function LiveResortSummaryNFCHeader({
   return (
     <Row alignItems="center" marginHorizontal="small">
       {isCollapsible && weatherCode !== undefined && (
-        <WeatherIcon code={weatherCode} width={WEATHER_SIZE} height={WEATHER_SIZE} />
+        <CurrentWeatherIcon code={weatherCode} width={WEATHER_SIZE} height={WEATHER_SIZE} />
       )}
       <Block flex={1} marginLeft={isCollapsible ? 'small' : 'none'}>
         <Title.small>{title}</Title.small>

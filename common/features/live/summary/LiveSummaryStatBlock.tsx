@@ -2,7 +2,7 @@ import { WebImage } from 'common/components/images/WebImage'
 import { Block, Row, type SpacingProps } from 'common/components/layout'
 import { StatusCircle } from 'common/components/StatusCircle'
 import { Touchable } from 'common/components/touchables'
-import { WeatherIcon, WeatherImage } from 'common/components/Weather/WeatherIcon'
+import { WeatherImage } from 'common/components/Weather/WeatherIcon'
 import { SNOWFALL_PICTURE } from 'common/components/Weather/weatherPictures'
 import { navigateToUrl } from 'common/core/navigation/NavigationService'
 import { applyTheme } from 'common/theme/applyTheme'
@@ -13,6 +13,7 @@ import { Body } from 'common/theme/typography'
 import { useIsDarkTheme, useThemeComponents } from 'common/theme/useTheme'
 import type { ReactNode } from 'react'
 import { Image } from 'react-native'
+import { CurrentWeatherIcon } from '../weather/CurrentWeatherIcon'
 import type { StatOf, SummaryStat } from './summaryStats'
 
 const ICON_SIZE = isTablet ? 50 : 40
@@ -79,7 +80,7 @@ function LiveSummaryStatSnowFallBlock({ stat, ...card }: StatProps<StatOf<'SnowF
 }
 
 function LiveSummaryStatWeatherBlock({ stat, ...card }: StatProps<StatOf<'Weather'>>) {
-  const icon = <WeatherIcon code={stat.weatherCode} {...iconSize} />
+  const icon = <CurrentWeatherIcon code={stat.weatherCode} {...iconSize} />
   return <LiveSummaryGenericBlock icon={icon} {...wordsOf(stat)} {...card} />
 }
 

@@ -1,7 +1,5 @@
-import { getNowMoment } from 'common/base/dateTime/momentTz'
 import { SectionHeadline } from 'common/components/carousels/SectionHeadline'
 import { ContentContainer, Row } from 'common/components/layout'
-import { WeatherIcon } from 'common/components/Weather/WeatherIcon'
 import { applyTheme } from 'common/theme/applyTheme'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 import { KavuIcon } from 'common/theme/KavuIcon'
@@ -9,6 +7,7 @@ import { isSmallScreen } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import { Body, Title } from 'common/theme/typography'
 import { t } from 'i18next'
+import { CurrentWeatherIcon } from '../CurrentWeatherIcon'
 import { degrees } from '../forecast'
 import { WIND_UNIT } from '../wind'
 
@@ -26,7 +25,7 @@ export function CurrentWeather({ code, temp, wind, windDir }: CurrentWeatherProp
       <SectionHeadline headline={t('Weather screen - Current weather headline', 'Current weather')} />
       <Row>
         <Row flex={1} alignItems="center">
-          <WeatherIcon code={code} hour={getNowMoment().hour()} width={40} height={40} />
+          <CurrentWeatherIcon code={code} width={40} height={40} />
           {typeof temp === 'number' && <Figure maxFontSizeMultiplier={1}>{degrees(temp)}</Figure>}
         </Row>
         <Row flex={1} alignItems="center">
