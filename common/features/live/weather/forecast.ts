@@ -27,6 +27,10 @@ export function getCurrentWeatherThreeHours(days: DaysByDate) {
 
 export type Precipitation = Pick<HourSlot, 'precipInMm' | 'snowFallInCm'>
 
+/** Most nights bring frost, so that what falls would be snow. */
+export const isFrosty = (days: Pick<ForecastDay, 'minTemp'>[]) =>
+  days.filter(({ minTemp }) => minTemp < 0).length > days.length / 2
+
 /** Snow counts before rain; a dry day is told in what the season would bring. */
 export function dailyPrecipitation({ precipInMm, snowFallInCm }: Precipitation, defaultPrecipType: string) {
   const isSnow = snowFallInCm > 0 || (precipInMm <= 0 && defaultPrecipType === 'snow')

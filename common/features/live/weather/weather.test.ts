@@ -4,6 +4,7 @@ import {
   type ForecastDay,
   getBestWeatherIconCodeFromDay,
   getCurrentWeatherThreeHours,
+  isFrosty,
 } from './forecast'
 import { elapsedWidth, getMinAndMaxTemp, precipitationSegments, temperatureLine } from './graphScales'
 import { cardinalToIconName, degreeToCardinal } from './wind'
@@ -39,6 +40,14 @@ test('the current slot is that of the hour in the destination', () => {
   jest.useRealTimers()
 
   expect([tonight?.hourFrom, tomorrow]).toEqual([21, null])
+})
+
+test.each([
+  [[-12, -8, 1], true],
+  [[-1, 3, 8], false],
+  [[4, 6, 5], false],
+])('a week whose nights bring %j degrees is one for snow: %s', (nights, isCold) => {
+  expect(isFrosty(nights.map(minTemp => ({ minTemp })))).toBe(isCold)
 })
 
 test.each([

@@ -1,13 +1,12 @@
 import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
 import { BackgroundContainer } from 'common/components/layout'
 import { StandardContentScreen } from 'common/components/StandardContentScreen/StandardContentScreen'
-import { useGlobalContext } from 'common/core/contexts/featureContexts'
 import { trackWeatherScreenViewed } from 'common/features/analytics/exploreTracking'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { daysByDate } from '../forecast'
+import { daysByDate, isFrosty } from '../forecast'
 import { useStationWeather } from './useStationWeather'
 import { WeatherScreen } from './WeatherScreen'
 
@@ -17,16 +16,10 @@ export const WeatherStationDetailScreen = observer(function WeatherStationDetail
   route: { params: { id: string } }
 }) {
   const { id } = route.params
-  const { dateToday } = useGlobalContext().timeStore
   useEffect(() => {
     trackWeatherScreenViewed(id)
   }, [id])
-  // The graph begins with today, so a screen that was left open overnight starts afresh.
-  return <Station key={`${id} ${dateToday}`} id={id} today={dateToday} />
-})
-
-function Station({ id, today }: { id: string; today: string }) {
-  const { loading, hasAnswer, station, forecast, liveWeather } = useStationWeather(id, today)
+  const { loading, hasAnswer, station, days, liveWeather } = useStationWeather(id)
   const categories = {
     category: t('Weather screen - category name', 'Live'),
     subcategory: t('Weather screen - sub category name', 'Weather'),
@@ -39,7 +32,7 @@ function Station({ id, today }: { id: string; today: string }) {
       </BackgroundContainer>
     )
   }
-  if (!station || !forecast || !liveWeather) {
+  if (!station || days.length === 0 || !liveWeather) {
     return (
       <StandardContentScreen title={station?.title ?? ''} {...categories}>
         <Body.std fontWeight="semi" textAlign="center">
@@ -55,10 +48,10 @@ function Station({ id, today }: { id: string; today: string }) {
     <WeatherScreen
       {...categories}
       stationName={station.title}
-      weather={daysByDate(forecast.days)}
+      weather={daysByDate(days)}
       liveWeather={liveWeather}
-      defaultPrecipType="snow"
+      defaultPrecipType={isFrosty(days) ? 'snow' : 'rain'}
       loading={loading}
     />
   )
-}
+})

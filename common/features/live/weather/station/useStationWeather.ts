@@ -1,33 +1,33 @@
-import { useApolloClient } from '@apollo/client'
+import { useIsFocused } from '@react-navigation/native'
 import { useLiveGetWeatherNowQuery, useLiveGetWeatherQuery } from 'common/backend/operationHooks.generated'
-import { LiveGetWeatherDocument } from 'common/backend/operations.generated'
+import { getTodaysDate } from 'common/base/dateTime/momentTz'
+import { logError } from 'common/base/logger'
 import { useLastPresent } from 'common/core/hooks/useLastPresent'
-import { useState } from 'react'
+import { useEffect } from 'react'
 
 const POLL_INTERVAL = 60_000
 
-/** The forecast is asked for once a day, the current weather every minute. */
-export function useStationWeather(id: string, today: string) {
-  const client = useApolloClient()
-  const [isCachedToday] = useState(() =>
-    client
-      .readQuery({ query: LiveGetWeatherDocument })
-      ?.forecasts?.some(({ location, days }) => location.id === id && days[0]?.date === today),
-  )
-  const { data, loading } = useLiveGetWeatherQuery({
-    fetchPolicy: isCachedToday ? 'cache-first' : 'network-only',
-    nextFetchPolicy: 'cache-first',
-    isLasting: true,
-  })
+/** The forecast is asked for once a day, the current weather every minute. For observers. */
+export function useStationWeather(id: string) {
+  const { data, loading, refetch } = useLiveGetWeatherQuery({ fetchPolicy: 'cache-first', isLasting: true })
   // Its answers reach the query above through the cache, where both share the record of the current weather.
   useLiveGetWeatherNowQuery({ fetchPolicy: 'network-only', pollInterval: POLL_INTERVAL })
   const weatherNow = useLastPresent(data?.weatherNow)
+
+  const today = getTodaysDate()
+  const days = data?.forecasts?.find(({ location }) => location.id === id)?.days ?? []
+  const firstDay = days[0]?.date ?? today
+  const isInFront = useIsFocused()
+  useEffect(() => {
+    if (isInFront && firstDay < today) refetch().catch(logError)
+  }, [isInFront, firstDay, today, refetch])
 
   return {
     loading,
     hasAnswer: Boolean(data),
     station: data?.locations?.find(station => station.id === id),
-    forecast: data?.forecasts?.find(({ location }) => location.id === id),
+    // Without a network, those that are left of the last forecast.
+    days: days.filter(({ date }) => date >= today),
     liveWeather: weatherNow?.locations.find(({ locationId }) => locationId === id),
   }
 }
