@@ -9,8 +9,8 @@ import { useContext, useEffect, useRef } from 'react'
 interface Question {
   /** Whether it worked shows on the screen, so a rejection is only logged. */
   ask: () => unknown
-  /** Whether the last answer has come; looked at when it matters. */
-  isAnswered: () => boolean
+  /** Whether the last answer has come, if that is known; looked at when it matters. */
+  isAnswered?: () => boolean
   /** An answer that does not age: only a failure is asked for anew. */
   isLasting?: boolean
 }
@@ -29,7 +29,7 @@ export function useOnReturn(question: Question) {
     const isInFront = () => navigation?.isFocused() ?? true
     const askUnlessAnswered = async (isAnswerEnough: boolean) => {
       const { ask, isAnswered } = latest.current
-      if (isInFront() && !(isAnswerEnough && isAnswered())) await ask()
+      if (isInFront() && !(isAnswerEnough && isAnswered?.())) await ask()
     }
     let dayOfAnswer = getTodaysDate()
     const onReturn = () => {

@@ -1,5 +1,7 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native'
+import { useOnReturn } from 'common/backend/useOnReturn'
 import { useCallback, useEffect, useReducer, useRef } from 'react'
+import { useAsyncEffectOnce } from './async'
 
 /** Called at mount and whenever the screen gains or loses the focus. */
 export function useOnFocusOnce(operation: (isFocused: boolean) => void) {
@@ -28,4 +30,10 @@ export function useOnFocusTrueOnce(operation: () => void) {
       }
     }, []),
   )
+}
+
+/** Loads what a store holds for the screen: when it opens, and again whenever the guest comes back to it. */
+export function useLoadOnVisit(load: () => Promise<unknown>) {
+  useAsyncEffectOnce(load)
+  useOnReturn({ ask: load })
 }

@@ -102,12 +102,18 @@ export class TransportTimetableStore {
     })
   }
 
-  /** A list from "now" on ages. The old one stays until the new one is there, and for good without a network. */
+  /**
+   * A list from "now" on ages, and one that failed is asked for again. The old one stays until the new one is there, and
+   * for good without a network.
+   */
   @action async followNow(service: ConnectionService) {
     const { datetime, departure } = this.search
+    if (this.error) return this.searchAgain(service)
     if (datetime || !getNowMoment().isAfter(departure, 'minute')) return
-    const isListed = this.hasBothEnds && !this.loading && !this.error && this.connections.length > 0
-    if (!isListed) return this.searchAgain(service)
+    const [first] = this.connections
+    if (!first || this.loading || !this.hasBothEnds) return this.searchAgain(service)
+    // Who has read on, and looked at one of them, finds the place again.
+    if (this.pageNumber > 1 && getNowMoment().isBefore(first.departure.time)) return
 
     const search = { datetime, departure: getNowMoment().format() }
     const { page, isLatest } = await this.askForPage(service, [], search.departure)

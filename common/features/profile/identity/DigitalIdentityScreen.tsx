@@ -3,6 +3,7 @@ import { QrCode } from 'common/components/codes/QrCode'
 import { InfoContentScreen } from 'common/components/StandardContentScreen/InfoContentScreen'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
 import { useEffectOnce } from 'common/core/hooks/effects'
+import { useLoadOnVisit } from 'common/core/hooks/focus'
 import { trackDigitalIdentityScreenView } from 'common/features/analytics/profileTracking'
 import { applyTheme } from 'common/theme/applyTheme'
 import { contentWidth } from 'common/theme/screenMetrics'
@@ -14,10 +15,8 @@ import { View } from 'react-native'
 export const DigitalIdentityScreen = observer(function DigitalIdentityScreen() {
   const { description, infoButtonContent, digitalIdentityString, loadContent } =
     useProfileContext().digitalIdentityStore
-  useEffectOnce(() => {
-    loadContent()
-    trackDigitalIdentityScreenView()
-  })
+  useEffectOnce(trackDigitalIdentityScreenView)
+  useLoadOnVisit(loadContent)
 
   return (
     <InfoContentScreen

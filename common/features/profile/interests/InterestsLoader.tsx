@@ -1,11 +1,11 @@
 import { HeaderActivityIndicator } from 'common/components/header/HeaderActivityIndicator'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
-import { useAsyncEffectOnce } from 'common/core/hooks/async'
+import { useLoadOnVisit } from 'common/core/hooks/focus'
 import { observer } from 'mobx-react-lite'
 
 /** Stands in a header, loads the guest's interests and spins meanwhile. */
 export const InterestsLoader = observer(function InterestsLoader() {
   const { interestsStore } = useProfileContext()
-  useAsyncEffectOnce(() => interestsStore.loadInterests())
+  useLoadOnVisit(() => interestsStore.loadInterests())
   return <HeaderActivityIndicator animating={interestsStore.isLoading} />
 })

@@ -7,8 +7,8 @@ import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { Block, ItemSeparator } from 'common/components/layout'
 import { TouchableRow } from 'common/components/touchables'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
-import { useAsyncEffectOnce } from 'common/core/hooks/async'
 import { useEffectOnce } from 'common/core/hooks/effects'
+import { useLoadOnVisit } from 'common/core/hooks/focus'
 import { navigateToProfileScreen } from 'common/core/navigation/NavigationService'
 import { trackTransactionsScreenView } from 'common/features/analytics/profileTracking'
 import { KavuIcon } from 'common/theme/KavuIcon'
@@ -24,7 +24,7 @@ export const ProfileTransactionsList = observer(function ProfileTransactionsList
   const { transactionsStore } = useProfileContext()
   const { transactions } = transactionsStore
   useEffectOnce(trackTransactionsScreenView)
-  useAsyncEffectOnce(() => transactionsStore.loadTransactionsGql())
+  useLoadOnVisit(() => transactionsStore.loadTransactionsGql())
 
   const openOrder = useCallback(
     (orderId: string) => {

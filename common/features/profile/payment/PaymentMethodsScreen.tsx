@@ -6,8 +6,8 @@ import { Block, ContentContainer, ItemSeparator, Row } from 'common/components/l
 import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoadingOverlay'
 import { PullToRefresh } from 'common/components/PullToRefresh'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
-import { useAsyncEffectOnce } from 'common/core/hooks/async'
 import { useEffectOnce } from 'common/core/hooks/effects'
+import { useLoadOnVisit } from 'common/core/hooks/focus'
 import { trackPaymentMethodScreenView } from 'common/features/analytics/profileTracking'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
@@ -55,7 +55,7 @@ export const PaymentMethodsScreen = observer(function PaymentMethodsScreen() {
 
 const PaymentLoader = observer(function PaymentLoader() {
   const { paymentStore } = useProfileContext()
-  useAsyncEffectOnce(() => paymentStore.loadPaymentMethods(true))
+  useLoadOnVisit(() => paymentStore.loadPaymentMethods(true))
   return <HeaderActivityIndicator animating={paymentStore.isLoading} />
 })
 

@@ -4,7 +4,7 @@ import { ItemSeparator } from 'common/components/layout'
 import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoadingOverlay'
 import { PullToRefresh } from 'common/components/PullToRefresh'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
-import { useAsyncEffectOnce } from 'common/core/hooks/async'
+import { useLoadOnVisit } from 'common/core/hooks/focus'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { FlatList } from 'react-native'
@@ -41,6 +41,6 @@ export const TokensScreen = observer(function TokensScreen() {
 
 const TokensLoader = observer(function TokensLoader() {
   const { tokenStore } = useProfileContext()
-  useAsyncEffectOnce(() => tokenStore.loadTokens(true))
+  useLoadOnVisit(() => tokenStore.loadTokens(true))
   return <HeaderActivityIndicator animating={tokenStore.isLoading} />
 })

@@ -9,7 +9,7 @@ import { useLoginContext } from 'common/core/contexts/featureContexts'
 import { areYouSureAlert } from 'common/core/feedback/alerts'
 import { useSetter } from 'common/core/hooks/async'
 import { useEffectOnce } from 'common/core/hooks/effects'
-import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
+import { useLoadOnVisit, useOnFocusTrueOnce } from 'common/core/hooks/focus'
 import { navigateToUniversalShopScreen } from 'common/core/navigation/NavigationService'
 import { trackShopCartViewed } from 'common/features/analytics/shopTracking'
 import { useThemeComponents } from 'common/theme/useTheme'
@@ -48,10 +48,8 @@ const SignedInCart = observer(function SignedInCart() {
   const { backgroundColor } = useThemeComponents().universalShop.cart
   useOnFocusTrueOnce(trackShopCartViewed)
   const [hasAsked, setAsked] = useState(false)
-  useEffectOnce(() => {
-    cartStore.load()
-    setAsked(true)
-  })
+  useEffectOnce(() => setAsked(true))
+  useLoadOnVisit(() => cartStore.load())
 
   const navigation = useNavigation()
   const [isCheckingCart, checkOut] = useSetter(async () => {
@@ -86,8 +84,8 @@ const SignedInCart = observer(function SignedInCart() {
         {items.map((item, position) => (
           <CartRow key={item.cartItemId} item={item} isLast={position === items.length - 1} />
         ))}
-        {isLoading && <FullScreenLoadingIndicator />}
-        {!isLoading && cart?.items.length === 0 && <UniversalShopCartEmptyComponent />}
+        {isLoading && !cart && <FullScreenLoadingIndicator />}
+        {cart?.items.length === 0 && <UniversalShopCartEmptyComponent />}
         {!isLoading && !cart && (
           <ContentContainer>
             <RetryNotice

@@ -1,5 +1,6 @@
+import { useOnReturn } from 'common/backend/useOnReturn'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
-import { useCleanupEffect, useOnResumeListenerEffect } from 'common/core/hooks/effects'
+import { useCleanupEffect } from 'common/core/hooks/effects'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
 import { useThemeComponents } from 'common/theme/useTheme'
 import { useEffect, useState } from 'react'
@@ -40,10 +41,13 @@ export function useCheckoutLoad(visit?: object) {
     load()
   }, [visit])
   // Offers expire meanwhile, and other phones fill the same cart, which may bring other terms.
-  useOnResumeListenerEffect(async () => {
-    const known = chargeOf(cartStore.cart)
-    const cart = await cartStore.load()
-    if (cart && chargeOf(cart) !== known) load()
+  useOnReturn({
+    async ask() {
+      const known = chargeOf(cartStore.cart)
+      const cart = await cartStore.load()
+      if (hasFailed || (cart && chargeOf(cart) !== known)) load()
+    },
+    isAnswered: () => !hasFailed,
   })
   useCleanupEffect(() => checkoutStore.leaveCheckout())
   return { hasFailed, load }

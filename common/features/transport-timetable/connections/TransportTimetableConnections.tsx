@@ -1,5 +1,5 @@
+import { useOnReturn } from 'common/backend/useOnReturn'
 import { BasicScreen } from 'common/components/basicScreens/BasicScreen'
-import { useOnResumeListenerEffect } from 'common/core/hooks/effects'
 import { isIOS } from 'common/theme/screenMetrics'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
@@ -35,7 +35,7 @@ export const TransportTimetableConnections = observer(function TransportTimetabl
     store.setToStation({ id: arrivalId, name: arrivalName })
     store.loadConnections(publicTransportService, true)
   }, [store, publicTransportService, departureId, departureName, arrivalId, arrivalName])
-  useOnResumeListenerEffect(() => store.followNow(publicTransportService))
+  useOnReturn({ ask: () => store.followNow(publicTransportService), isAnswered: () => !store.error })
 
   const fields = (
     <>

@@ -1,3 +1,4 @@
+import { useOnReturn } from 'common/backend/useOnReturn'
 import { ContentLoadingIndicator } from 'common/components/blocks/ContentLoadingIndicator'
 import { useGlobalContext } from 'common/core/contexts/featureContexts'
 import { useLoader } from 'common/core/hooks/async'
@@ -20,9 +21,9 @@ export const ExplorePublicTransportStationBoard = observer(function ExplorePubli
   const { publicTransportService } = useServiceContext()
   const { timetableStore } = useTransportTimetableContext()
   const [departures, setDepartures] = useState<PublicTransportStationBoardItem[]>([])
-  const { loading } = useLoader(async () =>
-    setDepartures(await publicTransportService.getStationBoardByName(item.title ?? '')),
-  )
+  const load = async () => setDepartures(await publicTransportService.getStationBoardByName(item.title ?? ''))
+  const { loading } = useLoader(load)
+  useOnReturn({ ask: load })
 
   function showConnections(departure: PublicTransportStationBoardItem) {
     // These departures are the next ones, whichever time an earlier search was for.
@@ -36,7 +37,7 @@ export const ExplorePublicTransportStationBoard = observer(function ExplorePubli
   }
   return departures.map((departure, index) => (
     <PublicTransportStationBoardRow
-      // biome-ignore lint/suspicious/noArrayIndexKey: the list is loaded once and never changes
+      // biome-ignore lint/suspicious/noArrayIndexKey: a newer board takes the place of the whole list
       key={index}
       {...departure}
       nowTimestamp={timeStore.minuteIntervalDateTime}

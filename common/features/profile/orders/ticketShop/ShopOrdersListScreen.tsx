@@ -2,8 +2,8 @@ import { BasicScreen } from 'common/components/basicScreens/BasicScreen'
 import { HeaderActivityIndicator } from 'common/components/header/HeaderActivityIndicator'
 import { Block, ItemSeparator } from 'common/components/layout'
 import { TransactionListItemKavu } from 'common/components/TransactionListItemKavu'
-import { useAsyncEffectOnce } from 'common/core/hooks/async'
 import { useEffectOnce } from 'common/core/hooks/effects'
+import { useLoadOnVisit } from 'common/core/hooks/focus'
 import { navigate } from 'common/core/navigation/NavigationService'
 import { trackTicketsTransactionsScreenView } from 'common/features/analytics/profileTracking'
 import { t } from 'i18next'
@@ -35,7 +35,7 @@ export const ShopOrdersListScreen = observer(function ShopOrdersListScreen() {
 
 export const OrdersLoader = observer(function OrdersLoader() {
   const { orderStore } = useShopContextKavu()
-  useAsyncEffectOnce(async () => orderStore?.loadShopOrders())
+  useLoadOnVisit(async () => orderStore?.loadShopOrders())
   return <HeaderActivityIndicator animating={!!orderStore?.loading} />
 })
 

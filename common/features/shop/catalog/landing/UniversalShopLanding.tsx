@@ -1,3 +1,4 @@
+import { useOnReturn } from 'common/backend/useOnReturn'
 import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
 import { Block, ContentContainer, ContentDividerWithoutMargin } from 'common/components/layout'
 import { StandardContentScreenHeavyTitle } from 'common/components/StandardContentScreen/StandardContentScreenHeavyTitle'
@@ -27,6 +28,7 @@ export const UniversalShopLanding = observer(function UniversalShopLanding() {
   useEffect(() => {
     if (isLoggedIn) cartStore.load()
   }, [cartStore, isLoggedIn])
+  useOnReturn({ ask: () => cartStore.load() })
 
   return (
     <StandardContentScreenHeavyTitle

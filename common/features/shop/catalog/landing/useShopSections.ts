@@ -1,3 +1,4 @@
+import { useOnReturn } from 'common/backend/useOnReturn'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
 import { useEffect, useState } from 'react'
 import { useUniversalShopContext } from '../../shopStores'
@@ -17,6 +18,8 @@ export function useShopSections() {
   useEffect(() => {
     load()
   }, [language])
+
+  useOnReturn({ ask: load })
 
   const { sections } = universalShopStore
   return { sections, hasFailed: !isLoading && sections.length === 0, retry: load }

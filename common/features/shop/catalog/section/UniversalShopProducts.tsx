@@ -1,7 +1,7 @@
 import type { GetShopSectionsResponseFragment } from 'common/backend/operations.generated'
 import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
 import { GenericErrorBlock } from 'common/components/blocks/GenericErrorBlock'
-import { useEffectOnce } from 'common/core/hooks/effects'
+import { useLoadOnVisit } from 'common/core/hooks/focus'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
@@ -39,12 +39,10 @@ const SectionScreen = observer(function SectionScreen({
   const load = async () => {
     setFailed(false)
     const answer = await contentStore.loadShopDataGql(sectionId, categoryId ?? '')
-    setSection(answer)
+    if (answer !== undefined) setSection(answer)
     setFailed(answer === undefined)
   }
-  useEffectOnce(() => {
-    load()
-  })
+  useLoadOnVisit(load)
 
   const layouts = section?.layouts ?? []
   const withCategories = layouts.find(layout => layout.__typename === 'ShopCategoriesWithProductsLayout')
@@ -54,8 +52,8 @@ const SectionScreen = observer(function SectionScreen({
       categories={withCategories?.categories ?? []}
       rightButtons={[cartButton]}
     >
-      {hasFailed && <ShopLoadFailure onRetry={load} />}
-      {section === undefined && !hasFailed && <FullScreenLoadingIndicator />}
+      {section === undefined &&
+        (hasFailed ? <ShopLoadFailure onRetry={load} /> : <FullScreenLoadingIndicator />)}
       {section !== undefined && !layouts.some(hasProducts) && (
         <GenericErrorBlock
           backgroundColor="appBackgroundColor"

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import { useOnReturn } from 'common/backend/useOnReturn'
 import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
 import { GenericErrorBlock } from 'common/components/blocks/GenericErrorBlock'
 import { Block, ContentContainer } from 'common/components/layout'
@@ -51,6 +52,12 @@ const ProductScreen = observer(function ProductScreen({ upid }: { upid: Upid }) 
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: another product gets a screen of its own
   useLayoutEffect(open, [])
+  // Opening it again would drop what the guest has configured.
+  useOnReturn({
+    ask: open,
+    isAnswered: () => contentStore.productId === upid.productId && !!contentStore.product,
+    isLasting: true,
+  })
   useOnFocusTrueOnce(() => trackUniversalShopProductView(upid))
   useEffect(() => {
     if (!isLoggedIn) return
@@ -58,6 +65,11 @@ const ProductScreen = observer(function ProductScreen({ upid }: { upid: Upid }) 
     productConfigStore.initProductConfigFromContentStore()
     guestStore.loadShopPartiesGql()
   }, [isLoggedIn, productConfigStore, guestStore])
+  useOnReturn({
+    ask: () => isLoggedIn && guestStore.loadShopPartiesGql(),
+    isAnswered: () => guestStore.parties.length > 0,
+    isLasting: true,
+  })
 
   const addToCart = async () => {
     const outcome = await cartStore.addItemToCart(productConfigStore.cartInput)
