@@ -45,7 +45,7 @@ export const talveroTranslations: Translations = {
     'Membership - Redeemed Offer Status - Expired': 'Expired',
     'Membership - Redeemed offers - Redeemed on': 'Redeemed on: {{createdAt}}',
     'Membership - Application - Submission error message':
-      'We got no confirmation. Please look at “My applications” before you submit it again.',
+      'We got no confirmation. Please go back: if the card says “Application submitted”, we have it.',
     'Membership - Applications Details Screen - Category': 'Membership',
     'Membership - Applications Details Screen - Subcategory': 'Registration',
     'ISO 3166 Country Code - AT - Country Name': 'Austria',
