@@ -24,8 +24,8 @@ jest.mock('expo-crypto', () => ({ randomUUID: () => require('node:crypto').rando
 let stores: UniversalShopStores
 let signOut: () => void
 let sent: string[]
-/** By operation: how long its answers take, or that none come. */
-let troubles: Record<string, number | 'down'>
+/** By operation: how long its answers take, or that none come, be it that the shop does what it is asked for. */
+let troubles: Record<string, number | 'down' | 'lost'>
 
 beforeEach(() => {
   jest.useFakeTimers()
@@ -45,6 +45,7 @@ beforeEach(() => {
     sent.push(operationName)
     if (trouble === 'down') throw new TypeError('Network request failed')
     const answer = await graphql({ schema, source: query, variableValues: variables, contextValue })
+    if (trouble === 'lost') throw new TypeError('Network request failed')
     const text = JSON.stringify(answer)
     if (trouble) await new Promise(resolve => setTimeout(resolve, trouble))
     return new Response(text)
@@ -201,8 +202,16 @@ describe('buying', () => {
 
     troubles.ShopValidateProductConfigurations = 'down'
     expect(await done(cartStore.addItemToCart(config.cartInput))).toBe(false)
-    expect([count('ShopAddToCart'), cartStore.adding, cartStore.cart]).toEqual([1, false, null])
+    expect([count('ShopAddToCart'), cartStore.adding, cartStore.numberOfItemsInCart]).toEqual([1, false, 0])
     expect(showToast).toHaveBeenCalledTimes(1)
+  })
+
+  test('shows what is in the cart when only the answer got lost', async () => {
+    const { cartStore } = stores
+    const config = await configure('lift-card', { rides: '30' })
+    troubles.ShopAddToCart = 'lost'
+    expect(await done(cartStore.addItemToCart(config.cartInput))).toBe(false)
+    expect(cartStore.numberOfItemsInCart).toBe(1)
   })
 
   test('shows no other variant of a product that does not load', async () => {

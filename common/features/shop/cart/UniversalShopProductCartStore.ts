@@ -231,12 +231,15 @@ export class UniversalShopProductCartStore implements PersistableStore {
   }
 
   private async change(request: CartAnswer, failureText: string) {
+    const isSameGuest = this.changes.watch()
     const cart = await answerOrToast(
       request.then(data => data.cart),
-      this.changes.watch(),
+      isSameGuest,
       failureText,
     )
     if (cart) this.setCart(cart)
+    // Perhaps only the answer got lost, and the change is made.
+    else if (isSameGuest()) this.load()
     return cart !== undefined
   }
 
