@@ -7,7 +7,6 @@ const NOW = '2026-01-11T09:00:00.000Z'
 const expiration = { key: 'stamp', expirationInSeconds: 86_400 }
 const refetch = jest.fn(async () => {})
 const useQuery = () => ({ loading: false, refetch }) as never
-const useFailedQuery = () => ({ loading: false, refetch, error: new Error('Offline') }) as never
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(NOW) }))
 
@@ -44,15 +43,3 @@ test.each([
     expect(refetch).toHaveBeenCalledTimes(1)
   },
 )
-
-test('a refresh that failed is repeated at the next return, however new its stamp is', async () => {
-  await deviceStorage.setItem('stamp', NOW)
-  const listen = jest.spyOn(AppStateService, 'addOnResumeListener')
-  refetch.mockClear()
-  renderHook(() => useCacheWithExpiration(useFailedQuery, {}, { ...expiration, requeryOnResume: true }))
-
-  listen.mock.lastCall?.[0]()
-  await act(jest.runAllTimersAsync)
-
-  expect(refetch).toHaveBeenCalledTimes(1)
-})

@@ -43,9 +43,7 @@ export function useCacheWithExpiration<Data, Variables extends OperationVariable
     if (!requeryOnResume) check()
   })
   useOnResumeListenerEffect(() => {
-    // The stamp is renewed for a fetch that fails, too.
-    if (latest.current.error) latest.current.refetch().catch(logError)
-    else if (requeryOnResume) check()
+    if (requeryOnResume) check()
   })
 
   return result

@@ -51,7 +51,7 @@ export function useSlopeMap(id: string, { staticState, requeryOnResume }: SlopeM
   const { isLiveLoading, ...statuses } = useSlopeMapStatuses()
   const { data, loading, error, refetch } = useCacheWithExpiration(
     useSlopeMapGetStaticDataQuery,
-    { variables: { id, pixelDensity: pixelRatio } },
+    { variables: { id, pixelDensity: pixelRatio }, isLasting: true },
     { ...EXPIRATION, requeryOnResume },
   )
   const held = useLastPresent(data)
