@@ -184,6 +184,22 @@ test('each resort has its own switch, and the home resort its button on the land
   await homeSwitch(false).waitFor()
 })
 
+test('a home resort that exists no more loses its button', async () => {
+  await phone.planAnswer('GetLiveLandingById', { data: { landing: null } })
+  const page = await openLive()
+  await page.evaluate(() =>
+    localStorage.setItem('QuickAccessHeaderStore', '{"values":{"livePageHomeResort":"closed-for-good"}}'),
+  )
+  await page.reload()
+  await openTab(page, 'Live')
+  const homeButton = page.getByRole('button', { name: 'Your home resort' })
+  await homeButton.click()
+  await shown(page, 'Try again').waitFor()
+  await pressBack(page)
+  await shown(page, 'The valley today').waitFor()
+  await homeButton.waitFor({ state: 'detached' })
+})
+
 test('the hourly graph reads back to the figures of the server, and its marker follows the days', async () => {
   const page = await openLive()
   const answered = page.waitForResponse(response =>

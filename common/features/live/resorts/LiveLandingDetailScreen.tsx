@@ -5,6 +5,7 @@ import { useGlobalContext, useLoginContext } from 'common/core/contexts/featureC
 import { useEffectOnce } from 'common/core/hooks/effects'
 import { trackWeatherStationDetail } from 'common/features/analytics/liveTracking'
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
 import { LiveAlertMessage } from '../alerts/LiveAlertMessage'
 import { liveFailureText } from '../landing/LiveGenericErrorBlock'
 import { LiveLandingLayoutBlock } from '../landing/LiveLandingLayoutBlock'
@@ -21,8 +22,12 @@ export function LiveLandingDetailScreen({ route }: { route: { params?: { id?: st
 const Resort = observer(function Resort({ id }: { id: string }) {
   const { quickAccessHeaderStore } = useGlobalContext()
   const { userStore } = useLoginContext()
-  const { data, loading, refetch } = useGetLiveLandingByIdQuery({ variables: { id }, skip: !id })
-  const { isActive, homeResortAction } = useHomeResort(id)
+  const { data, errors, loading, refetch } = useGetLiveLandingByIdQuery({ variables: { id }, skip: !id })
+  const { isActive, homeResortAction, forget } = useHomeResort(id)
+  const isGone = data?.landing === null && !errors
+  useEffect(() => {
+    if (isGone) forget()
+  }, [isGone, forget])
   const sos = useSos('small')
   useEffectOnce(() => {
     trackWeatherStationDetail()

@@ -1,7 +1,7 @@
 import { useGlobalContext } from 'common/core/contexts/featureContexts'
 import { showAlertDialog } from 'common/platform/messages/alertDialog'
 import { t } from 'i18next'
-import { useState } from 'react'
+import { useCallback, useState } from 'react'
 
 /** Giving the home resort up takes one press; choosing one asks first, since it replaces the earlier one. */
 export function useHomeResort(landingId: string) {
@@ -27,7 +27,12 @@ export function useHomeResort(landingId: string) {
     )
   }
 
-  return { isActive, homeResortAction }
+  /** For a resort that exists no more: the landing leads to nothing then. */
+  const forget = useCallback(() => {
+    if (quickAccessHeaderStore.getHomeResort() === landingId) quickAccessHeaderStore.setHomeResort(null)
+  }, [quickAccessHeaderStore, landingId])
+
+  return { isActive, homeResortAction, forget }
 }
 
 type Choice = { text: string; onPress?: () => void }
