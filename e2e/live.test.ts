@@ -31,6 +31,7 @@ async function poll(page: Page, operation: string) {
 test('the landing shows its blocks and keeps them, its alert and its place through failed polls', async () => {
   const alert = {
     id: 'wind',
+    _updatedAt: '2026-12-27T08:00:00+01:00',
     active: true,
     global: true,
     title: null,
