@@ -1,7 +1,7 @@
 import { AuthProvider } from 'common/backend/AuthProvider'
 import { startOfDayText } from 'common/base/dateTime/appDate'
 import { addDays } from 'common/base/dateTime/calendarDays'
-import { getTodaysDate } from 'common/base/dateTime/momentTz'
+import { announceNewDay, getTodaysDate } from 'common/base/dateTime/momentTz'
 import { showToast } from 'common/platform/messages/toast'
 import { graphql } from 'graphql'
 import { autorun } from 'mobx'
@@ -177,6 +177,17 @@ describe('buying', () => {
       ticketTypeId: 'plaun-curtins',
       channel: 'app',
     })
+  })
+
+  test('asks for another day when the chosen one has passed', async () => {
+    const config = await configure('day-pass', { startDate: day(1) }, [['adult', 'mira']])
+    const isReady = []
+    for (const _night of [1, 2]) {
+      jest.setSystemTime(Date.now() + 86_400_000)
+      announceNewDay()
+      isReady.push(config.isProductConfigurationReadyForCart)
+    }
+    expect(isReady).toEqual([true, false])
   })
 
   test('removes the item that is meant, and else one without a guest', async () => {

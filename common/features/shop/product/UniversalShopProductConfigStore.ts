@@ -1,3 +1,4 @@
+import { getTodaysDate } from 'common/base/dateTime/momentTz'
 import { randomUUID } from 'expo-crypto'
 import { computed, observable, observableRef, reaction, runInAction } from 'mobx'
 import type { GuestFormData } from '../guests/guestFormData'
@@ -60,6 +61,8 @@ export class UniversalShopProductConfigStore {
       () => guestStore.parties,
       parties => this.refreshGuests(parties),
     )
+    // A chosen day may have passed.
+    reaction(getTodaysDate, () => this.commit({}))
   }
 
   // The shape of the product

@@ -1,5 +1,5 @@
 import { dayOf } from 'common/base/dateTime/appDate'
-import { momentTz } from 'common/base/dateTime/momentTz'
+import { getTodaysDate, momentTz } from 'common/base/dateTime/momentTz'
 import { type Choices, holds } from './requiredVariants'
 import type {
   AttributeValue,
@@ -93,7 +93,7 @@ const lengthOf = ([first, last]: string[]) =>
 function lists(values: readonly { date: string }[], date: AttributeValue) {
   if (typeof date !== 'string') return false
   const day = dayOf(date)
-  return values.some(value => dayOf(value.date) === day)
+  return getTodaysDate() <= day && values.some(value => dayOf(value.date) === day)
 }
 
 function accepts(

@@ -33,12 +33,13 @@ export const StaticDatePicker = observer(function StaticDatePicker({
         .sort(),
     [values, today],
   )
-  const selectedDay = selected ? dayOf(selected) : undefined
+  // What was picked before midnight has passed.
+  const selectedDay = selected && dayOf(selected) >= today ? dayOf(selected) : undefined
   const [shown, setShown] = useState(() => momentTz(selectedDay ?? days[0] ?? today).startOf('month'))
   const [month, year] = [shown.month(), shown.year()]
   const step = (months: number) => setShown(shown.clone().add(months, 'months'))
 
-  const preselected = selected ? undefined : days[0]
+  const preselected = selectedDay ? undefined : days[0]
   useEffect(() => {
     if (preselected) onSelect(attributeId, startOfDayText(preselected))
   }, [preselected, attributeId, onSelect])
