@@ -24,10 +24,17 @@ const browserNames: Partial<Record<PermissionName, PermissionName | 'geolocation
 }
 
 async function askBrowser(permission: PermissionName): Promise<PermissionStatus> {
+  // Without a camera it would offer to ask again and again.
+  if (permission === 'camera' && !(await hasCamera())) return 'unavailable'
   const name = browserNames[permission]
   if (!name) return 'granted'
   const { state } = await navigator.permissions.query({ name: name as globalThis.PermissionName })
   return statusOfState[state]
+}
+
+async function hasCamera() {
+  const devices = await navigator.mediaDevices?.enumerateDevices()
+  return !!devices?.some(({ kind }) => kind === 'videoinput')
 }
 
 const prompts: Partial<Record<PermissionName, () => Promise<unknown>>> = {
