@@ -45,7 +45,8 @@ const recordsIn = (categories: string[]) =>
   destinationRecords().filter(
     record =>
       'categories' in record &&
-      [record.primaryCategory, ...(record.categories ?? [])].some(
-        ({ id, name }) => categories.includes(id) || categories.includes(`${name.en}`),
-      ),
+      (categories.some(kind => record.title.en?.startsWith(`${kind} at `)) ||
+        [record.primaryCategory, ...(record.categories ?? [])].some(
+          ({ id, name }) => categories.includes(id) || categories.includes(`${name.en}`),
+        )),
   )

@@ -12,12 +12,17 @@ async function placesFor(...poiDeclarationValues: string[]): Promise<string[]> {
   return data.content
 }
 
-test('the interests picked lead to places that fit, each named once', async () => {
-  const ids = await placesFor('crafts', 'crafts')
+test.each([
+  ['crafts', /Souvenirs|Delicatessen/],
+  ['sledging', /Toboggan run/],
+  ['skating', /Ice rink/],
+  ['climbing', /Climbing crag/],
+])('an interest in %s leads to places that fit, each named once', async (interest, words) => {
+  const ids = await placesFor(interest, interest)
   const places = destinationRecords().filter(({ id }) => ids.includes(id))
   expect(places).toHaveLength(3)
   expect(new Set(ids).size).toBe(3)
-  for (const place of places) expect(JSON.stringify(place)).toMatch(/Souvenirs|Delicatessen/)
+  for (const place of places) expect(JSON.stringify(place)).toMatch(words)
 })
 
 test('a new guest is offered events that are still to come', async () => {

@@ -5,7 +5,10 @@ interface Interest {
   id: string
   title: Localized
   description: Localized
-  /** Kinds of tours by id, other categories by their English name: what the explore records that fit are filed under. */
+  /**
+   * What the explore records that fit are filed under: kinds of tours by id, other categories by their English name.
+   * Kinds that have no category of their own stand in the titles, as in "Ice rink at …".
+   */
   categories: string[]
 }
 
@@ -40,7 +43,7 @@ const groups = [
       ),
       interest(
         'climbing',
-        ['Sport'],
+        ['Climbing crag'],
         ['Climbing', 'Klettern'],
         ['Crags, via ferratas and the hall for rainy days', 'Fels, Klettersteig und Halle für Regentage'],
       ),
@@ -88,7 +91,7 @@ const groups = [
       ),
       interest(
         'skating',
-        ['Sport'],
+        ['Ice rink'],
         ['Ice skating', 'Eislaufen'],
         ['Rinks and, in a cold January, black ice', 'Eisplätze und im kalten Januar Schwarzeis'],
       ),
