@@ -1,9 +1,10 @@
 import moment from 'moment-timezone'
-import type { Page, Request, Route } from 'playwright-core'
+import type { Page } from 'playwright-core'
 import { localNow } from '../local-services/localTime'
 import {
   createPhone,
   enterCredentials,
+  holdBack,
   openTab,
   outwaitDoubleTap,
   playOnDevice,
@@ -236,16 +237,11 @@ test('a guest who goes elsewhere while the cart is checked is not called back', 
   const page = await openShop()
   await button(page, /^Shopping Cart/).click()
   await button(page, /^CHECKOUT CHF/).waitFor()
-  const isForCart = (request: Request) => request.postData()?.includes('GetShopCart') === true
-  const held = new Promise<Route>(resolve =>
-    page.route('**/graphql', route => (isForCart(route.request()) ? resolve(route) : route.fallback())),
-  )
+  const check = await holdBack(page, 'GetShopCart')
   await button(page, /^CHECKOUT CHF/).click()
-  const request = await held
+  await check.sent
   await openTab(page, 'Live')
-  const answer = page.waitForResponse(response => isForCart(response.request()))
-  await request.continue()
-  await (await answer).finished()
+  await check.answer()
   await button(page, /^Webcams$/).click()
   await shown(page, 'All webcams').waitFor()
   await page.getByRole('tab', { name: 'Live', selected: true }).waitFor()
