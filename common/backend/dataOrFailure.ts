@@ -23,7 +23,7 @@ export async function dataOrFailure<Data>(request: Promise<Answer<Data>>): Promi
     const isRefusal = graphQLError && graphQLError.extensions?.code !== 'INTERNAL_SERVER_ERROR'
     throw isRefusal ? new Refusal(graphQLError.message) : error
   })
-  // Nothing but errors does not say that there is nothing.
+  // An answer of nothing but errors does not say that there is nothing.
   const isEmpty = !data || (errors?.length && Object.values(data).every(part => part === null))
   if (isEmpty) throw new Error('Unexpected server response')
   return data
