@@ -37,8 +37,7 @@ function findScroller(target: Element) {
 function press(event: MouseEvent) {
   letGo()
   dropsClick = false
-  // A second press that follows at once selects words.
-  const scroller = event.button === 0 && event.detail < 2 && findScroller(event.target as Element)
+  const scroller = event.button === 0 && findScroller(event.target as Element)
   drag = scroller
     ? { scroller, offset: scroller.scrollLeft, start: event, last: event, isMoving: false, speed: 0 }
     : undefined
