@@ -10,6 +10,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 export interface PanoramaScrollerProps extends ComponentProps<typeof Animated.ScrollView> {
   /** Where the view begins, within the range that can be scrolled; a later value moves nothing. */
   initialOffset?: number
+  /** For whoever moves it from outside. */
   scroller?: AnimatedRef<Animated.ScrollView>
   /** Follows the pan frame by frame. */
   offset?: SharedValue<number>
