@@ -140,7 +140,7 @@ test('more connections come while scrolling, six pages at most, and a row opens 
   await shown(page, 'R 4').waitFor()
 })
 
-test('failures say so, cancelling an edit keeps the pair, and swapping ends one and turns the pair round', async () => {
+test('failures say so, cancelling an edit keeps the pair, swapping ends one, and a new time is taken at once', async () => {
   await phone.planAnswer('connections', { times: 1, status: 500 })
   await phone.planAnswer('locations', { times: 1, status: 500 })
   const page = await openConnections()
@@ -162,6 +162,12 @@ test('failures say so, cancelling an edit keeps the pair, and swapping ends one 
   await expectPair(page, 'Ospizi', 'Lej')
   await rows(page).first().waitFor()
   expect(await searchedPairs()).toEqual(['8599122 8599113', '8599113 8599122'])
+
+  // The wheel still turns when its time is saved.
+  await shown(page, /^Today /).click()
+  await page.getByRole('radio', { name: '23:15' }).click()
+  await page.getByRole('button', { name: 'Save' }).click()
+  await shown(page, 'Today 23:15').waitFor()
 })
 
 test("a station's detail shows its departures, which count the minutes and lead to their connections", async () => {
