@@ -109,7 +109,7 @@ test.each([
 })
 
 test('a link to a search for nothing leads to where the guest types', () => {
-  setNavigatorExploreStoreRef({} as never)
+  setNavigatorExploreStoreRef({ clearSearchResults() {} } as never)
   navigateToExploreDeepLink({ action: '/search', term: ' ', openNow: 'true' })
   expect(navigator.dispatch.mock.calls).toMatchObject([
     [{ payload: { params: { screen: 'ExploreSearchScreen' } } }],

@@ -46,15 +46,17 @@ export function kindOf(key: string) {
 
 function readKind(block: string): Kind {
   const [[key = '', mannerAndSeason = '', sites, categories, tags, motif] = [], ...lines] = table(block)
-  const [mannerKey = '', season = ''] = list(mannerAndSeason)
+  const [mannerKey = '', seasonKey] = list(mannerAndSeason)
+  const season = seasonKey && seasons[seasonKey]
   const isOpening = ([cell]: string[]) => cell?.startsWith('> ')
   const [titles, [summary] = [], ...sentences] = lines.filter(line => !isOpening(line)).map(inPairs)
   const manner = manners[mannerKey]
-  if (!manner || !titles || !summary) throw new Error(`The kind "${key}" is incomplete`)
+  if (!manner || !titles || !summary || (seasonKey && !season))
+    throw new Error(`The kind "${key}" is incomplete`)
   return {
     key,
     manner,
-    season: seasons[season],
+    season,
     sites: list(sites),
     categories: list(categories),
     tags: list(tags),
