@@ -85,9 +85,9 @@ const byAge =
   ({ category }: Choices) =>
     price * (shareOfAge[`${category}`] ?? 1)
 
-/** The more days, the less each of them costs. */
-const forLifts = ({ ticketTypeId, numberOfDays = 1, category }: Choices) => {
-  const days = Number(numberOfDays)
+/** The more days, the less each of them costs. Until they are chosen, the fewest count. */
+const forLifts = ({ ticketTypeId, numberOfDays, category }: Choices) => {
+  const days = Number(numberOfDays ?? (ticketTypeId === 'plaun-curtins' ? 1 : 2))
   const rate = (dayRates[`${ticketTypeId}`] ?? 0) * (1 - 0.04 * (Math.min(days, 7) - 1))
   return byAge(rate * days)({ category })
 }
@@ -163,7 +163,7 @@ const assortment: Product[] = [
         price: 5,
       },
     ],
-    price: ({ category }) => forLifts({ ticketTypeId: 'valley', category }),
+    price: ({ category }) => forLifts({ ticketTypeId: 'valley', numberOfDays: 1, category }),
     earlyBird: true,
   },
   {
@@ -171,10 +171,10 @@ const assortment: Product[] = [
     section: 'tickets',
     categories: ['mountains'],
     title: text('Mountain pass', 'Bergpass'),
-    shortDescription: text('For two days or more', 'Für zwei oder mehr Tage'),
+    shortDescription: text('For one mountain or the whole valley', 'Für einen Berg oder das ganze Tal'),
     description: text(
-      'One pass for the lifts of one mountain or of the whole valley. It costs less the earlier you buy it.\n\nWith a keycard you go straight to the gate. Without one you pick up a new card at any valley station.',
-      'Ein Pass für die Anlagen eines Bergs oder des ganzen Tals. Je früher du kaufst, desto weniger kostet er.\n\nMit einer Keycard gehst du direkt ans Drehkreuz. Ohne holst du dir an einer Talstation eine neue.',
+      'One pass for two days or more, on Plaun Curtins for a single day. It costs less the earlier you buy it.\n\nWith a keycard you go straight to the gate. Without one you pick up a new card at any valley station.',
+      'Ein Pass für zwei oder mehr Tage, am Plaun Curtins für einen einzigen. Je früher du kaufst, desto weniger kostet er.\n\nMit einer Keycard gehst du direkt ans Drehkreuz. Ohne holst du dir an einer Talstation eine neue.',
     ),
     motif: 'ski-lift',
     common: [

@@ -139,15 +139,17 @@ describe('a family', () => {
 })
 
 test.each([
-  ['rental', 'adult', 52],
-  ['rental', 'child', 26],
-  ['rental', 'infant', 0],
-  ['rental', undefined, 26],
-  ['day-pass', 'infant', 0],
-  ['hat', undefined, 59],
-])('%s for %s costs %s', (productId, category, amount) => {
+  ['rental', { category: 'adult' }, 52],
+  ['rental', { category: 'child' }, 26],
+  ['rental', { category: 'infant' }, 0],
+  ['rental', {}, 26],
+  ['day-pass', { category: 'infant' }, 0],
+  ['mountain-pass', {}, 19],
+  ['mountain-pass', { ticketTypeId: 'corn-fura' }, 71.05],
+  ['hat', {}, 59],
+])('%s with %j chosen costs at least %s', (productId, attributes, amount) => {
   const product = productWith({ ...upid, productId })
-  const configuration = { upid, attributes: { category }, addons: {} }
+  const configuration = { upid, attributes, addons: {} }
   expect(product && priceOf(product, configuration).amount).toBe(amount)
 })
 
