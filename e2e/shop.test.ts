@@ -105,7 +105,7 @@ test('a guest who starts signed out buys a day pass, with a scanned keycard and 
   await dateOfBirth.fill(`0102${localNow().year() - 10}`)
   await button(page, 'SAVE').click()
   await shown(page, 'The age of Ada does not fit').waitFor({ state: 'hidden' })
-  await page.getByRole('checkbox', { name: /Piste insurance/ }).click()
+  await page.getByRole('checkbox', { name: /Rescue insurance/ }).click()
   await addToCart(page, '46.00')
 
   // As the phone's own button does; the product lies no longer below.

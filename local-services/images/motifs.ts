@@ -18,7 +18,7 @@ const motifs: [words: RegExp, motif: Motif][] = [
   [/cross.country/, { place: 'forest', season: 'winter', sign: 'snowflake' }],
   [/snowshoe/, { place: 'forest', season: 'winter', sign: 'footprints' }],
   [/skat|ice rink/, { place: 'lake', season: 'winter', sign: 'snowflake' }],
-  [/\bski\b|skiing|snow|sled|slope|winter|lift/, { place: 'slope', season: 'winter', sign: 'snowflake' }],
+  [/\bski\b|skiing|snow|sled|slope|winter|lifts?\b/, { place: 'slope', season: 'winter', sign: 'snowflake' }],
   [/cable car|gondola|mountain railway/, { place: 'slope', sign: 'cable-car' }],
   [/\bbus\b|railway|\btrain\b|station|transport|timetable/, { place: 'village', sign: 'train-front' }],
   [/mountain hut|mountain restaurant|fondue|raclette/, { place: 'hut', sign: 'utensils' }],

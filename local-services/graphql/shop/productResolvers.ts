@@ -12,7 +12,7 @@ const SIGNATURE_MINUTES = 15
 
 const image = ({ id, motif }: { id: string; motif: string }) => ({
   __typename: 'ShopUniversalImageUrl0',
-  url: `/images/shop-${id}-600x600.jpg?w=360&category=${motif}`,
+  url: `/images/shop-${id}-600x600.jpg?w=360&category=${motif}&day=${localNow().format('YYYY-MM')}`,
 })
 
 function basePricesOf(product: Product) {

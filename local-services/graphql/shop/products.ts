@@ -1,5 +1,5 @@
 import type { Moment } from 'moment-timezone'
-import { localTime } from '../../localTime'
+import { localNow, localTime } from '../../localTime'
 import { type Localized, text } from '../Localized'
 import {
   type Attribute,
@@ -149,16 +149,16 @@ const assortment: Product[] = [
       'From the first car to the last run, on all three mountains. It costs less the earlier you buy it.',
       'Von der ersten Bahn bis zur letzten Abfahrt, auf allen drei Bergen. Je früher du kaufst, desto weniger kostet sie.',
     ),
-    motif: 'ski-slope',
+    motif: 'cable-car',
     common: [oneDay(120, LAST_LIFT), guestsByAge, hidden('HiddenString2', 'ticketTypeId', 'valley')],
     guest: guestFields(true),
     addons: [
       {
         id: 'insurance',
-        title: text('Piste insurance', 'Pistenversicherung'),
+        title: text('Rescue insurance', 'Rettungsversicherung'),
         description: text(
-          'Covers **rescue on the slopes** and refunds the pass if the lifts stand still all day.',
-          'Deckt die **Rettung auf der Piste** und erstattet die Karte, wenn die Anlagen den ganzen Tag stillstehen.',
+          'Covers **rescue on the mountain** and refunds the pass if the lifts stand still all day.',
+          'Deckt die **Rettung am Berg** und erstattet die Karte, wenn die Anlagen den ganzen Tag stillstehen.',
         ),
         price: 5,
       },
@@ -176,7 +176,7 @@ const assortment: Product[] = [
       'One pass for two days or more, on Plaun Curtins for a single day. It costs less the earlier you buy it.\n\nWith a keycard you go straight to the gate. Without one you pick up a new card at any valley station.',
       'Ein Pass für zwei oder mehr Tage, am Plaun Curtins für einen einzigen. Je früher du kaufst, desto weniger kostet er.\n\nMit einer Keycard gehst du direkt ans Drehkreuz. Ohne holst du dir an einer Talstation eine neue.',
     ),
-    motif: 'ski-lift',
+    motif: 'cable-car',
     common: [
       choice('ticketTypeId', text('Area', 'Gebiet'), [
         ['valley', 'Whole valley', 'Ganzes Tal'],
@@ -212,8 +212,8 @@ const assortment: Product[] = [
       },
       {
         id: 'depot',
-        title: text('Ski locker', 'Skidepot'),
-        description: text('Heated, at the valley station.', 'Geheizt, an der Talstation.'),
+        title: text('Locker', 'Schliessfach'),
+        description: text('Heated, at the valley station.', 'Geheizt, in der Talstation.'),
         price: 12,
       },
     ],
@@ -300,7 +300,7 @@ const assortment: Product[] = [
       'Tell us who it is for, and we set everything up. Pick it up in Crestavel from eight.',
       'Sag uns, für wen es ist, und wir stellen alles ein. Abholen in Crestavel ab acht Uhr.',
     ),
-    motif: 'ski-slope',
+    motif: 'cable-car',
     common: [oneDay(90, LAST_LIFT), guestsByAge],
     guest: guestFields(false),
     further: [
@@ -500,7 +500,7 @@ const assortment: Product[] = [
     title: text('Crew pass', 'Crew-Pass'),
     shortDescription: text('For people who work here', 'Für alle, die hier arbeiten'),
     description: text('Please bring your badge.', 'Bitte bring deinen Ausweis mit.'),
-    motif: 'ski-lift',
+    motif: 'cable-car',
     common: [
       oneDay(30, LAST_LIFT),
       quantities(text('Passes', 'Pässe'), [['adult', 'Adult', 'Erwachsene', '', '']]),
@@ -539,11 +539,14 @@ export function choicesOf({ attributes }: { attributes: Choices }): Choices {
   return first && last ? { ...attributes, numberOfDays: last.diff(first, 'days') + 1 } : attributes
 }
 
-/** The motif is in the name: a `category` would add a sign, which the product's page cuts in half. */
+/**
+ * As it looks there this month. The motif is in the name: a `category` would add a sign, which the product's page cuts
+ * in half.
+ */
 export const picturesOf = ({ id, motif, hasGallery }: Product) =>
   (hasGallery ? [1, 2, 3] : [1]).map(number => ({
     __typename: 'ShopUniversalImageUrl0',
-    url: `/images/${motif}-${id.replaceAll('-', '')}${number}-1500x1000.jpg?w=1152`,
+    url: `/images/${motif}-${id.replaceAll('-', '')}${number}-1500x1000.jpg?w=1152&day=${localNow().format('YYYY-MM')}`,
   }))
 
 /** A pass that begins today is of no use once the lifts stand still. */

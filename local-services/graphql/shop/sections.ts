@@ -24,7 +24,7 @@ export const sections: Section[] = [
     id: 'tickets',
     title: text('Tickets and passes', 'Tickets und Pässe'),
     summary: text('Up the mountain and across the valley', 'Auf den Berg und durchs Tal'),
-    motif: 'ski-lift',
+    motif: 'cable-car',
     listType: 'MEDIUM_CARD_TILES',
     categories: [
       {
