@@ -76,7 +76,7 @@ test('the search field takes the keys whenever it is pressed, and from the start
   await page.keyboard.type('hotel')
   await typed('hotel')
 
-  await page.goBack()
+  await pressBack(page)
   await open()
   await typed('')
 })
