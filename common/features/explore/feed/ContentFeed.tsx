@@ -2,7 +2,6 @@ import { NetworkStatus } from '@apollo/client'
 import { useContentGetFeedQuery } from 'common/backend/operationHooks.generated'
 import { Block, ContentDivider } from 'common/components/layout'
 import { useGlobalContext } from 'common/core/contexts/featureContexts'
-import { useOnResumeListenerEffect } from 'common/core/hooks/effects'
 import { useLastPresent } from 'common/core/hooks/useLastPresent'
 import { trackNewsFeedCardImpression } from 'common/features/analytics/exploreTracking'
 import { useLoginStateChangeHook } from 'common/features/login/session/userLogged'
@@ -48,12 +47,10 @@ function useFeedItems(feedId: string) {
     // An answer that equals the last one changes nothing but the status.
     notifyOnNetworkStatusChange: true,
   })
-  const askAgain = () => {
+  useLoginStateChangeHook(() => {
     // What the guest sees stays until the next try.
     refetch().catch(() => {})
-  }
-  useLoginStateChangeHook(askAgain)
-  useOnResumeListenerEffect(askAgain)
+  })
 
   const answered = networkStatus === NetworkStatus.ready ? data?.items : undefined
   useEffect(() => {

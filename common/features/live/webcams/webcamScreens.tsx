@@ -5,7 +5,6 @@ import {
 import { Block, ContentDivider } from 'common/components/layout'
 import { useEffectOnce } from 'common/core/hooks/effects'
 import { useBoolean } from 'common/core/hooks/state'
-import { useLastPresent } from 'common/core/hooks/useLastPresent'
 import { trackWebcamsPageView } from 'common/features/analytics/liveTracking'
 import { useThemeComponents } from 'common/theme/useTheme'
 import { t } from 'i18next'
@@ -30,7 +29,7 @@ export function LiveWebcamsScreen({ route }: { route: { params: { id: string } }
 function WebcamGroup({ groupId }: { groupId: string }) {
   const queryResult = useContentLiveGetWebcamGroupByIdQuery({
     variables: { groupId },
-    fetchPolicy: 'cache-first',
+    fetchPolicy: 'cache-and-network',
   })
   const { canFilterCategories } = useThemeComponents().liveWebcamScreen
   const [selectedIds, setSelectedIds] = useState<string[]>([])
@@ -82,12 +81,12 @@ function WebcamGroup({ groupId }: { groupId: string }) {
 }
 
 export function LiveAllWebcamGroupsScreen() {
-  const { data, error, loading } = useContentLiveWebcamGroupsQuery({ fetchPolicy: 'cache-and-network' })
+  const queryResult = useContentLiveWebcamGroupsQuery({ fetchPolicy: 'cache-and-network' })
   return (
     <LiveQueryScreen
       title={t('Live - all webcams groups screen - screen title', 'All webcams')}
       errorText={errorText()}
-      queryResult={{ data: useLastPresent(data) ?? undefined, error, loading }}
+      queryResult={queryResult}
       renderContent={({ groups }) =>
         groups && (
           <Block marginTop="std">

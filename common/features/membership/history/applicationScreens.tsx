@@ -62,15 +62,14 @@ export function MembershipApplicationListScreen() {
 const COMMENT = 'additional-comment'
 
 export function MembershipApplicationScreen({ route }: { route: { params: { id: string } } }) {
-  const { data, loading, error, refetch } = useMembershipGetApplicationDetailsQuery({
+  const { data, loading, refetch } = useMembershipGetApplicationDetailsQuery({
     variables: { id: route.params.id },
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
   })
 
   if (!data && loading) return <EmptyScreen loading />
-  if (error || !data?.membershipApplication)
-    return <EmptyScreen errorMessage={errorText()} refetch={refetch} />
+  if (!data?.membershipApplication) return <EmptyScreen errorMessage={errorText()} refetch={refetch} />
 
   const { createdAt, status, reviewReason, applicationData } = data.membershipApplication
   const sent = momentTz(createdAt)

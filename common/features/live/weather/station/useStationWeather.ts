@@ -17,10 +17,12 @@ export function useStationWeather(id: string) {
   const today = getTodaysDate()
   const days = data?.forecasts?.find(({ location }) => location.id === id)?.days ?? []
   const firstDay = days[0]?.date ?? today
+  // The cache keeps a refusal, too, which would then last as long as a forecast.
+  const isOutdated = firstDay < today || data?.forecasts === null
   const isInFront = useIsFocused()
   useEffect(() => {
-    if (isInFront && firstDay < today) refetch().catch(logError)
-  }, [isInFront, firstDay, today, refetch])
+    if (isInFront && isOutdated) refetch().catch(logError)
+  }, [isInFront, isOutdated, refetch])
 
   return {
     loading,
