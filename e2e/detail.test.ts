@@ -30,7 +30,7 @@ test('a link to another record starts the screen anew, and one to no record lead
   await page.getByRole('img', { name: 'Elevation profile' }).waitFor()
 
   await playOnDevice(page, 'openLink', 'talverobeta://explore/detail/nothing')
-  await page.getByText('Essential information').waitFor({ state: 'hidden' })
+  await page.getByText('Essential information').last().waitFor({ state: 'hidden' })
   await button(page, 'Search for something else').click()
   await page.getByRole('textbox').waitFor()
 })
