@@ -3,12 +3,10 @@ import { links } from 'common/platform/links/links'
 import {
   handleAuthRedirectScreenNavigation,
   navigateBack,
-  navigateToExploreDeepLink,
   navigateToExploreScreen,
   navigateToUrl,
   navigateToUrlAfterRehydration,
   popToTop,
-  setNavigatorExploreStoreRef,
   setTopLevelNavigator,
 } from './NavigationService'
 
@@ -106,12 +104,4 @@ test.each([
   })
   navigateToExploreScreen(screen, { id: '1' })
   expect(navigator.dispatch.mock.calls).toMatchObject([[order]])
-})
-
-test('a link to a search for nothing leads to where the guest types', () => {
-  setNavigatorExploreStoreRef({ clearSearchResults() {} } as never)
-  navigateToExploreDeepLink({ action: '/search', term: ' ', openNow: 'true' })
-  expect(navigator.dispatch.mock.calls).toMatchObject([
-    [{ payload: { params: { screen: 'ExploreSearchScreen' } } }],
-  ])
 })

@@ -147,13 +147,7 @@ export function handleAuthRedirectScreenNavigation(target?: RedirectTarget) {
 }
 
 export function navigateToExploreDeepLink(params?: ExploreDeepLinkParams) {
-  if (!params || !exploreStore) return undefined
-  // Without a term there is nothing to search for until the guest has typed one.
-  if (params.action === '/search' && !params.term?.trim()) {
-    exploreStore.clearSearchResults()
-    return navigateToExploreScreen('ExploreSearchScreen')
-  }
-  return routeExploreDeepLink(exploreStore, params)
+  return params && exploreStore ? routeExploreDeepLink(exploreStore, params) : undefined
 }
 
 export function navigatePermissionRequestDeepLink(params?: PermissionDeepLinkParams) {

@@ -17,6 +17,7 @@ function follow(params: Omit<ExploreDeepLinkParams, 'action'>, action = '/search
     },
     submitSearchPending: false,
     clearSearchResults: jest.fn(),
+    openSearchField: jest.fn(),
     openSearchResultsList: jest.fn((_term: string, followUp?: () => void) => followUp?.()),
     openResultsDirectlyInMap: jest.fn(),
     setTableBookingFilter: jest.fn(),
@@ -72,6 +73,17 @@ test.each([
 ])('events from %s to %s set %s date filter', (eventsFromDate, eventsToDate, times) => {
   const { filterStore } = follow({ eventsFromDate, eventsToDate })
   expect(filterStore.setEventDateFilter).toHaveBeenCalledTimes(times)
+})
+
+test.each([
+  [{}, 'openSearchField'],
+  [{ term: ' ', sortBy: 'distance', openInMap: 'true', categories: '' }, 'openSearchField'],
+  [{ openNow: 'true' }, 'openSearchResultsList'],
+  [{ term: '', categories: 'a', openInMap: 'true' }, 'openResultsDirectlyInMap'],
+] as const)('a search link with %j leads to %s', (params, step) => {
+  const { openSearchField, openSearchResultsList, openResultsDirectlyInMap } = follow(params)
+  const steps = { openSearchField, openSearchResultsList, openResultsDirectlyInMap }
+  expect(Object.entries(steps).flatMap(([name, { mock }]) => mock.calls.map(() => name))).toEqual([step])
 })
 
 test('a link to the favourites needs nothing else', () => {

@@ -53,6 +53,7 @@ export interface ExploreDeepLinkStore {
   /** Meanwhile it takes no other search. */
   submitSearchPending: boolean
   clearSearchResults(): void
+  openSearchField(): void
   openSearchResultsList: OpenResults
   openResultsDirectlyInMap: OpenResults
   setTableBookingFilter(guests: number, day: string, time: string): void | Promise<void>
@@ -75,9 +76,26 @@ export async function routeExploreDeepLink(store: ExploreDeepLinkStore, params: 
   return undefined
 }
 
+/** What the results can be narrowed by; the other options only arrange them. */
+const FILTERS = [
+  'categories',
+  'filters',
+  'openNow',
+  'orderNow',
+  'tourType',
+  'tourDifficulties',
+  'tourStatuses',
+  'tourCommunes',
+  'tourLengthMin',
+  'bookTableDate',
+  'eventsFromDate',
+] as const
+
 function search(store: ExploreDeepLinkStore, params: ExploreDeepLinkParams) {
   const { filterStore } = store
   store.clearSearchResults()
+  // Without a term and filters there is nothing to search for until the guest has typed something.
+  if (!params.term?.trim() && !FILTERS.some(name => params[name])) return store.openSearchField()
   filterStore.setFilterOptions({
     selectedSort: params.sortBy || filterStore.defaultSortOption,
     onlyOpen: params.openNow === 'true',

@@ -446,6 +446,29 @@ test('a link that comes during a search runs after it, with nothing of the two m
   expect(idsOf(store.searchResults)).toEqual(['hut'])
 })
 
+test.each([
+  [{ categories: 'spa' }, ['Baths']],
+  [{ tourDifficulties: 'easy' }, ['Meadow']],
+  [{ eventsFromDate: '2026-07-20', eventsToDate: '2026-07-21' }, ['Concert']],
+])('a link with nothing but %j finds all that fits, also what comes later', async (query, ids) => {
+  const store = createStore()
+  routeExploreDeepLink(store, { action: '/search', ...query })
+  await jest.advanceTimersByTimeAsync(1000)
+  const records = [
+    ...Array.from({ length: 60 }, (_, number) => record(`Bench ${number}`)),
+    record('Baths', { categories: [{ id: 'spa', name: 'Spa' }] }),
+    tour('Meadow', 'hike-trail'),
+    tour('Forest', 'bike-tour'),
+    record('Concert', {
+      contentType: 'event',
+      occurrences: [{ startDate: '2026-07-20', endDate: '2026-07-20', startTime: '20:00', endTime: '22:00' }],
+    }),
+  ]
+  store.contentStore.staticContent = new Map(records.map(item => [item.id, item]))
+  await store.refreshResults()
+  expect(idsOf(store.filteredSearchResults)).toEqual(ids)
+})
+
 test('stored favourites show at once, and a backend that is slow holds up no search', async () => {
   const store = createStore([record('lake'), record('hut')])
   store.favoritesStore.favorites = ['hut']

@@ -146,7 +146,9 @@ export class ExploreStoreBase implements PersistableStore {
     this.isLedToSearch = false
     if (this.submitSearchPending) return
     if (!keepsFilters) this.clearSearchResults()
-    const searchProps = this.searchTermMapStore.lookupPropsForSearchTerm(term)
+    const searchProps = term.trim()
+      ? this.searchTermMapStore.lookupPropsForSearchTerm(term)
+      : this.propsForFiltersAlone()
     // A term may lead to a search link with filters; that search runs, whatever its own term would lead to.
     if (searchProps?.deepLinkUrl && !wasLedHere) {
       this.isLedToSearch = /explore\/search\b/.test(searchProps.deepLinkUrl)
@@ -157,7 +159,8 @@ export class ExploreStoreBase implements PersistableStore {
     }
     const isDone = await this.changeResults(async () => {
       openResults()
-      this.searchStore.submitSearch(term)
+      if (term.trim()) this.searchStore.submitSearch(term)
+      else this.searchStore.showSubmittedSearch(t('Explore - Filtered results title', 'Results'))
       await delay(RESULTS_DELAY)
       trackEventsForSearchProps(searchProps, term)
       await this.showResultsFor(term, searchProps)
@@ -188,6 +191,10 @@ export class ExploreStoreBase implements PersistableStore {
 
   openResultsDirectlyInMap(term: string, onDone?: () => void, keepsFilters?: boolean) {
     return this.openSearchResultsList(term, onDone, keepsFilters, openMap)
+  }
+
+  openSearchField() {
+    navigateToExploreScreen('ExploreSearchScreen')
   }
 
   /** The results themselves stay until others replace them. */
@@ -309,6 +316,11 @@ export class ExploreStoreBase implements PersistableStore {
 
   private get searchTermFeatureStore() {
     return this.contentStore.searchTermFeatureStore
+  }
+
+  /** Days can only be chosen among events. */
+  private propsForFiltersAlone(): SearchTermMapEntry {
+    return { terms: [], contentType: this.filterStore.eventsDateFilter ? 'event' : undefined }
   }
 
   private showResultsFor(text: string, searchProps: SearchTermMapEntry | null) {

@@ -19,7 +19,9 @@ export async function findResults(
     const references = (feature.layouts ?? []).flatMap(({ content }) => content ?? [])
     return contentStore.filterContentByIds(references.map(({ id }) => id))
   }
-  return searchProps?.categories || searchProps?.contentType
+  // Without a term, the filters choose among all records.
+  const hasNoTerm = searchProps?.terms.length === 0
+  return searchProps?.categories || searchProps?.contentType || hasNoTerm
     ? contentStore.getContentForSearchTermProps(searchProps, text, signal)
     : contentStore.getResultsForSearchTerm(text, undefined, signal)
 }
