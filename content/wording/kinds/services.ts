@@ -1,7 +1,7 @@
 /** Practices, offices, trades and drivers. `kinds.ts` explains the form. */
 export const services = `
 doctor | practice | villages | Doctor
-{name} Medical Practice | Arztpraxis {name}
+{name} Medical Practice | Arztpraxis {name} | {name} Family Practice | Haus- und Kinderarzt {name}
 General medicine, for guests too – {where} | Hausarztmedizin, auch für Gäste – {where}
 > A family practice for residents and guests, children included. | Eine Hausarztpraxis für Einheimische und Gäste, auch für Kinder.
 > Two doctors who treat residents and guests, from a cough to a sprained ankle. | Zwei Ärztinnen, die Einheimische und Gäste behandeln, vom Husten bis zum verstauchten Fuss.
