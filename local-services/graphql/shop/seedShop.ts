@@ -127,16 +127,22 @@ function regularCustomer(): Customer {
       category,
       personId,
     })
-  let arrival = 9
-  while ([arrival, arrival + 2].some(days => seasonAt(localTime(day(days))) === 'between')) arrival++
+  /** Going on or back from the start, the first of three days on which lifts run. */
+  const stayFrom = (start: number, step: 1 | -1): number =>
+    [start, start + 2].some(days => seasonAt(localTime(day(days))) === 'between')
+      ? stayFrom(start + step, step)
+      : start
+  const arrival = stayFrom(9, 1)
+  const lastArrival = stayFrom(-42, -1)
+  const lastOrder = lastArrival - 3
   const sunrise = configuration(
     'tickets',
     'sunrise',
-    { startDate: day(-41), time: '06:45', category: 'adult' },
+    { startDate: day(lastArrival + 1), time: '06:45', category: 'adult' },
     { breakfast: true },
   )
   const rental = configuration('activities', 'rental', {
-    startDate: day(-40),
+    startDate: day(lastArrival + 2),
     category: 'child',
     personId: 'lio',
     height: '134',
@@ -198,7 +204,12 @@ function regularCustomer(): Customer {
         status: 'processing',
         paymentStatus: 'processing',
       }),
-      order('20431', 45, [pass('mira', 'adult', -42, -40), pass('lio', 'child', -42, -40), sunrise, rental]),
+      order('20431', -lastOrder, [
+        pass('mira', 'adult', lastArrival, lastArrival + 2),
+        pass('lio', 'child', lastArrival, lastArrival + 2),
+        sunrise,
+        rental,
+      ]),
       {
         ...canceled,
         status: 'canceled',
@@ -208,12 +219,12 @@ function regularCustomer(): Customer {
       },
     ],
     credit: [
-      { id: '4', type: 'PAYMENT', amount: -25, dateCreated: day(-45), orderNumber: '20431' },
+      { id: '4', type: 'PAYMENT', amount: -25, dateCreated: day(lastOrder), orderNumber: '20431' },
       {
         id: '3',
         type: 'OTHER',
         amount: 10,
-        dateCreated: day(-60),
+        dateCreated: day(lastOrder - 15),
         message: text('For the closed lift', 'Für den geschlossenen Lift'),
       },
       { id: '2', type: 'REFUND', amount: 42, dateCreated: day(-298), orderNumber: '20388' },
