@@ -3,6 +3,7 @@ import { AppRegistry, InteractionManager } from 'react-native'
 import { enableScreens } from 'react-native-screens'
 // What phones do by themselves for a finger and a keyboard.
 import './dragSideways'
+import './keepScreensInPlace'
 import './keepCaret'
 
 // Screens that are covered take neither keys nor the attention of screen readers.
