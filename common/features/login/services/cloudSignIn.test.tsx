@@ -1,5 +1,5 @@
 import 'react-native-gesture-handler/jestSetup'
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { apolloCache } from 'common/backend/apolloCache'
 import { kavuQuery } from 'common/backend/kavuQuery'
 import { UserProvider } from 'common/backend/UserProvider'
@@ -16,6 +16,7 @@ import { renderWithTheme } from 'common/theme/renderWithTheme'
 import { ProfileLogin } from '../entry/ProfileLogin'
 import { onboardingStore } from '../onboardingStore'
 import { AuthStore } from '../session/AuthStore'
+import { UserStore } from '../session/UserStore'
 import type { CognitoAuthenticationService } from './CognitoAuthenticationService'
 import { cognitoOAuthUrlOpener } from './cognitoOAuthUrlOpener'
 
@@ -181,6 +182,18 @@ test.each([
   jest.mocked(kavuQuery).mockResolvedValue({ authUserVerified })
   expect(await authStore.onSubmitPasswordlessSignUpEmail(EMAIL)).toBe(sendsCode)
   expect(pool.startCustomSignIn).toHaveBeenCalledTimes(sendsCode ? 1 : 0)
+})
+
+test('a sign-up that is closed while its profile is on its way leaves no session', async () => {
+  const load = jest
+    .spyOn(profileStores.profileStore, 'loadProfile')
+    .mockReturnValueOnce(new Promise(() => {}))
+  await service.startPasswordlessLogin(EMAIL)
+  authStore.onSubmitPasswordlessSignUpCode(EMAIL, '1234')
+  await waitFor(() => expect(load).toHaveBeenCalled())
+
+  new UserStore(authStore, profileStores, []).leaveLogIn()
+  await waitFor(() => expect(pool.signOut).toHaveBeenCalled())
 })
 
 test('a code that nobody asked for is refused', () =>

@@ -42,6 +42,8 @@ export class AuthStore {
   @observable accessor flow: AuthFlow = null
   @observable accessor socialLoginLoading = false
   private signIns = new LateAnswers()
+  /** The service has signed the guest in, and their data is on its way. */
+  private isCompleting = false
 
   constructor(private profileStores: Pick<ProfileStoreMap, 'profileStore' | 'privacyPolicyStore'>) {}
 
@@ -200,9 +202,12 @@ export class AuthStore {
     this.navigateBackAfterLogin = goesBack
   }
 
-  /** The answer to a sign-in that is on its way counts no more. */
+  /** The answer to a sign-in that is on its way counts no more. True when it has left a session to end. */
   dropSignIn() {
+    const { isCompleting } = this
     this.signIns.drop()
+    this.isCompleting = false
+    return isCompleting
   }
 
   /** Does not wait: the guest is signed out here, whatever the services say. */
@@ -246,7 +251,9 @@ export class AuthStore {
       return false
     }
     // Whoever comes so far has typed nothing wrong; the user store tells what else has failed.
+    this.isCompleting = true
     const isLoggedIn = (await attempt(complete)) && isWanted()
+    if (isWanted()) this.isCompleting = false
     if (isLoggedIn) trackLoginCompleted(type)
     return isLoggedIn
   }

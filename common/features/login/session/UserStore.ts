@@ -30,7 +30,6 @@ export class UserStore {
   /** The profile is a tab of its own, from which no button leads back. */
   readonly isProfileScreenTopLevel = true
   private sessions = new LateAnswers()
-  private isLoggingIn = false
 
   constructor(
     private authStore: AuthStore,
@@ -94,7 +93,6 @@ export class UserStore {
   onLogIn = async () => {
     const { profileStore, primaryKeycardStore } = this.profileStores
     const isCurrent = this.sessions.watchLatest()
-    this.isLoggingIn = true
     // An answer for the guest before may have come after their sign-out.
     forgetAnswers()
     try {
@@ -110,15 +108,12 @@ export class UserStore {
       showSignInFailure()
       this.clearUserData()
       throw error
-    } finally {
-      if (isCurrent()) this.isLoggingIn = false
     }
   }
 
   /** The guest has closed the form: they are not signed in, however far that has come. */
   leaveLogIn() {
-    this.authStore.dropSignIn()
-    if (this.isLoggingIn) this.clearUserData()
+    if (this.authStore.dropSignIn()) this.clearUserData()
   }
 
   onPressLogOut = () => {
@@ -268,7 +263,6 @@ export class UserStore {
 
   private clear(isAccountDeleted?: boolean) {
     this.sessions.drop()
-    this.isLoggingIn = false
     neverFailing(() => this.authStore.clearUserData(isAccountDeleted))()
     this.clearRegisteredStores()
   }
