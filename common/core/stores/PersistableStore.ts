@@ -13,8 +13,11 @@ export interface PersistableStore {
   rehydrated?: boolean
   /** Restored at once; the others follow a little later. */
   isPriority?: boolean
-  /** Runs when the stored fields are in place, before `rehydrated` turns true. */
-  afterRehydrate?(): void | Promise<void>
+  /**
+   * Runs when the stored fields are in place, before `rehydrated` turns true. Gets all that was stored: an earlier
+   * version of the app may have kept something in another form.
+   */
+  afterRehydrate?(stored: Record<string, unknown>): void | Promise<void>
   clearUserData?(): void | Promise<void>
   enabled?: boolean
   /** Where the record lies: secrets belong into protected storage. */

@@ -67,10 +67,10 @@ function runPass(pass: 'priority' | 'other', belongs: (store: PersistableStore) 
 
 async function restoreStore(store: PersistableStore) {
   // What cannot be read counts as no record.
-  const values = await readRecord(store).catch(logError)
+  const values = (await readRecord(store).catch(logError)) ?? {}
   try {
     Object.assign(store, fitting(values, store))
-    await store.afterRehydrate?.()
+    await store.afterRehydrate?.(values)
   } catch (error) {
     logError(error)
   }
@@ -84,7 +84,7 @@ const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === nu
  * What the store no longer keeps, and a value of another kind than its default, count as not stored: an earlier version
  * of the app may have written the record. An empty default tells no kind.
  */
-function fitting(values: unknown, store: PersistableStore) {
+function fitting(values: Record<string, unknown>, store: PersistableStore) {
   const kept = store.getPersistedValues?.() ?? {}
   const fits = ([name, value]: [string, unknown]) => {
     if (!(name in kept)) return false
@@ -96,11 +96,7 @@ function fitting(values: unknown, store: PersistableStore) {
     const isEntry = (entry: unknown) => entry !== null && (sample === undefined || isLike(sample, entry))
     return [name, Array.isArray(value) ? value.filter(isEntry) : value]
   }
-  return Object.fromEntries(
-    Object.entries(values ?? {})
-      .filter(fits)
-      .map(withoutMisfits),
-  )
+  return Object.fromEntries(Object.entries(values).filter(fits).map(withoutMisfits))
 }
 
 /** Has all members of the sample, each of its kind. A list in the sample holds one entry, which stands for all. */

@@ -24,7 +24,7 @@ import { answerOrToast } from 'common/core/feedback/answerOrToast'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { t } from 'i18next'
-import { observable, observableRef, runInAction } from 'mobx'
+import { observable, observableRef, runInAction, when } from 'mobx'
 import { isReadyForCheckout } from '../cart/cartItemTexts'
 import type { ShopCart, UniversalShopProductCartStore } from '../cart/UniversalShopProductCartStore'
 import type { ShopUserStore } from '../ShopUserStore'
@@ -211,12 +211,8 @@ export class UniversalShopCheckoutStore implements PersistableStore {
       this.checkingOut = false
       if (!payment) return
       const { redirectUrl, supplierVerificationData } = payment
-      const guestId = this.userStore.userId
       this.redirectUrl = redirectUrl
-      this.unsettledPayments = [
-        ...this.unsettledPayments,
-        { supplierVerificationData, guestId, isReported: false, isSetAside: false },
-      ]
+      this.addPayment(supplierVerificationData)
       this.isWebviewVisible = true
     })
     return payment !== false
@@ -277,8 +273,27 @@ export class UniversalShopCheckoutStore implements PersistableStore {
     })
   }
 
+  /** An earlier version of the app kept one payment alone, and no longer than its guest was signed in. */
+  afterRehydrate({ supplierVerificationData }: Record<string, unknown>) {
+    if (typeof supplierVerificationData !== 'string') return
+    when(
+      () => this.userStore.isLoggedIn,
+      () => this.addPayment(supplierVerificationData),
+    )
+  }
+
   getPersistedValues() {
     return { unsettledPayments: this.unsettledPayments.filter(({ isSetAside }) => !isSetAside) }
+  }
+
+  private addPayment(supplierVerificationData: string) {
+    const payment = {
+      supplierVerificationData,
+      guestId: this.userStore.userId,
+      isReported: false,
+      isSetAside: false,
+    }
+    this.unsettledPayments = [...this.unsettledPayments, payment]
   }
 
   private changePayment(supplierVerificationData: string | null, change: Partial<UnsettledPayment>) {
