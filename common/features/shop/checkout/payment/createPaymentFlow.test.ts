@@ -123,6 +123,14 @@ test.each([
   },
 )
 
+test('who has not paid hears so at once, however long the cart takes', async () => {
+  const { backend, flow } = await createPayingGuest()
+  backend.outcomes = { 'payment 1': { completed: false } }
+  backend.cart = new Promise(() => {})
+  await flow.settle()
+  expect(showToast).toHaveBeenCalledTimes(1)
+})
+
 test('a payment that an earlier version of the app has kept still leads to its order', async () => {
   const { backend, userStore, checkoutStore, flow } = createGuest()
   const record = '{"values":{"supplierVerificationData":"payment 0","isPaymentReported":true}}'

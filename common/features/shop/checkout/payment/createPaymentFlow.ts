@@ -58,9 +58,10 @@ export function createPaymentFlow({ checkoutStore, cartStore, transactionsStore 
         // Of one that was set aside nobody expects anything.
         if (!outcome || outcome.isSetAside) return
         checkoutStore.clearWebviewData()
-        const cart = await cartStore.load()
+        const { cart } = cartStore
+        const load = cartStore.load()
         // Where the cart has become an order since, the receipt says more.
-        if (cart?.items.length !== 0) sayNotPaid()
+        if ((cart ?? (await load))?.items.length !== 0) sayNotPaid()
       }),
     )
 
