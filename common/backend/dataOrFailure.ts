@@ -24,7 +24,13 @@ export async function dataOrFailure<Data>(request: Promise<Answer<Data>>): Promi
     throw isRefusal ? new Refusal(graphQLError.message) : error
   })
   // An answer of nothing but errors does not say that there is nothing.
-  const isEmpty = !data || (errors?.length && Object.values(data).every(part => part === null))
-  if (isEmpty) throw new Error('Unexpected server response')
+  if (!data || (errors?.length && isNothing(data))) throw new Error('Unexpected server response')
   return data
 }
+
+/** Null, or a record of nulls, such as `{ product: null }` where only the product's title has failed. */
+const isNothing = (part: unknown): boolean =>
+  part === null ||
+  (typeof part === 'object' &&
+    !Array.isArray(part) &&
+    Object.entries(part).every(([name, value]) => name === '__typename' || isNothing(value)))

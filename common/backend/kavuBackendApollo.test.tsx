@@ -84,7 +84,7 @@ const acceptPolicy = () => kavuMutate({ mutation: AcceptPrivacyPolicyDocument })
 
 describe('every answer has one meaning for stores and one for screens', () => {
   const data = { balance: 12, acceptPrivacyPolicy: true }
-  const nothing = { balance: null, acceptPrivacyPolicy: null }
+  const nothing = { balance: null, acceptPrivacyPolicy: { __typename: 'Consent', date: null } }
   const errors = [{ message: 'first' }, { message: 'second' }]
   const unexpected = 'Unexpected server response'
   const status500 = 'Response not successful: Received status code 500'
