@@ -176,7 +176,7 @@ export class ExploreStoreBase implements PersistableStore {
   ) {
     // An open list would show the results of the last search without their filters.
     await this.changeResults(() => delay(OPEN_SCREEN_DELAY))
-    const isTooEarly = this.searchTermMapStore.isAwaited
+    const isTooEarly = !!term.trim() && this.searchTermMapStore.isAwaited
     if (isTooEarly) {
       // At the very first start a link can be faster than the terms, which may take as long as the network does.
       this.searchResults = null
