@@ -66,7 +66,10 @@ export function MembershipActivateCode({
   }
 
   const takeScanned = (scanned: string) => {
-    membershipActivateCodeVar(parseMembershipQRCode(scanned))
+    const scannedCode = parseMembershipQRCode(scanned)
+    // Some other link on the same paper: the right one may come into view yet.
+    if (!scannedCode) return false
+    membershipActivateCodeVar(scannedCode)
     hideScanner()
     return true
   }
