@@ -38,11 +38,7 @@ export const MembershipActivateFooter = observer(function MembershipActivateFoot
   const application = useMembershipSubmiApplicationWithErrorHandling(membershipProgramId, id, formStore)
 
   const navigation = useNavigation()
-  const failureTitle = t(
-    'Membership Admin - Activate Success Modal - Error subtitle',
-    'An error occurred activating membership code:',
-  )
-  const { openModal, failureText, run, closeModal } = useResultModal(failureTitle)
+  const { openModal, failureText, run, closeModal } = useResultModal()
   const [claimedCode, setClaimedCode] = useState('')
   const isCode = submissionType === 'CODE'
 
@@ -53,13 +49,15 @@ export const MembershipActivateFooter = observer(function MembershipActivateFoot
     if (membershipActivateCodeVar() === code) membershipActivateCodeVar('')
   }
 
-  const claim = () =>
-    run(async () => {
+  const claim = () => {
+    const sentCode = code.trim()
+    return run(sentCode, async () => {
       await (isOffline ? offline.claimOfflineCode() : online.claimCode())
-      setClaimedCode(code)
+      setClaimedCode(sentCode)
       clearForm()
-      return activatedText(code, isOffline)
+      return activatedText(sentCode, isOffline)
     })
+  }
 
   const apply = async () => {
     if (submissionType !== 'APPLICATION') return
@@ -107,7 +105,10 @@ export const MembershipActivateFooter = observer(function MembershipActivateFoot
           isVisible={openModal === 'failure'}
           hideModal={closeModal}
           errorMessage={failureText}
-          subtitle={failureTitle}
+          subtitle={t(
+            'Membership Admin - Activate Success Modal - Error subtitle',
+            'An error occurred activating membership code:',
+          )}
           buttonText={t('Membership Admin - Activate Success Modal - Activated', 'Activate a new guest card')}
           onPress={isOffline ? clearFormAndModals : undefined}
         />

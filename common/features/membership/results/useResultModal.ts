@@ -3,7 +3,7 @@ import { useCleanupEffect } from 'common/core/hooks/effects'
 import { useCallback, useRef, useState } from 'react'
 
 /** Tells how an operation ended: in a modal, or in a toast to whoever has left the screen by then. */
-export function useResultModal(failureTitle: string) {
+export function useResultModal() {
   const [openModal, setOpenModal] = useState<'success' | 'failure'>()
   // Stays while its modal slides out.
   const [failureText, setFailureText] = useState<string>()
@@ -17,15 +17,18 @@ export function useResultModal(failureTitle: string) {
     setOpenModal('failure')
   }, [])
 
-  /** The operation gives the text of its success, and fails with the text to show. */
-  const run = async (operation: () => Promise<string>) => {
+  /**
+   * The operation gives the text of its success, and fails with the text to show. Whoever serves the next guest by
+   * then reads before it what it is about.
+   */
+  const run = async (subject: string, operation: () => Promise<string>) => {
     try {
       const successText = await operation()
       if (hasLeft.current) showToastLongCenter(successText)
       else setOpenModal('success')
     } catch (error) {
       const { message } = error as Error
-      if (hasLeft.current) showToastLongCenter(`${failureTitle} ${message}`)
+      if (hasLeft.current) showToastLongCenter(`${subject}: ${message}`)
       else showFailure(message)
     }
   }

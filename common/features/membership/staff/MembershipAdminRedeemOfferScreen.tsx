@@ -11,7 +11,7 @@ import { GreenButton, redeemedText } from '../results/ResultView'
 import { useResultModal } from '../results/useResultModal'
 import { MembershipOfferSuccessModal } from './MembershipOfferSuccessModal'
 import { OfferDetails } from './OfferDetails'
-import { OfferInputFields } from './OfferInputFields'
+import { getOfferTitle, OfferInputFields } from './OfferInputFields'
 import { isOnlineQRCode } from './readQRCode'
 import {
   useAdminMembershipClaimOfferPreviewQueryWithErrorHandling,
@@ -44,11 +44,7 @@ export function MembershipAdminRedeemOfferScreen({ route }: { route: { params?: 
 
 function Redemption({ offlineQrCode, onlineQrCode }: ScannedCode) {
   const [offerId, setOfferId] = useState(onlineQrCode?.offerId)
-  const failureTitle = t(
-    'Membership Admin - Redeem Offer - Error subtitle',
-    'An error occurred redeeming membership offer:',
-  )
-  const { openModal, failureText, run, showFailure, closeModal } = useResultModal(failureTitle)
+  const { openModal, failureText, run, showFailure, closeModal } = useResultModal()
   const {
     data: preview,
     error,
@@ -68,7 +64,7 @@ function Redemption({ offlineQrCode, onlineQrCode }: ScannedCode) {
   if (loading && !preview) return <EmptyScreen loading />
 
   const redeem = () =>
-    run(async () => {
+    run(getOfferTitle(preview, offerId), async () => {
       const { offer } = await claim.adminMembershipClaimOffer()
       return redeemedText(offer?.title)
     })
@@ -106,7 +102,10 @@ function Redemption({ offlineQrCode, onlineQrCode }: ScannedCode) {
           isVisible={openModal === 'failure'}
           hideModal={giveUp}
           errorMessage={failureText}
-          subtitle={failureTitle}
+          subtitle={t(
+            'Membership Admin - Redeem Offer - Error subtitle',
+            'An error occurred redeeming membership offer:',
+          )}
           buttonText={t('Membership Admin - Redeem Offer - Redeem a new offer', 'Redeem a new offer')}
           onPress={scanNext}
         />

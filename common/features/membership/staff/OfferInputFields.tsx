@@ -19,6 +19,11 @@ export const getOfferListFromProvider = (preview: Preview, chosen?: SingleChoice
     ?.find(({ provider }) => provider?.title === chosen?.label)
     ?.offers?.map(({ id, title }) => ({ id, label: title ?? id })) ?? []
 
+/** A scanned offer may be another provider's, or one that the preview does not name. */
+export const getOfferTitle = (preview?: Preview, offerId = '') =>
+  preview?.providersWithOffers?.flatMap(({ offers }) => offers ?? []).find(({ id }) => id === offerId)
+    ?.title ?? offerId
+
 const choice = (name: string, values: SingleChoiceValue[]) =>
   ({ __typename: 'SingleChoiceParameter', id: 'name', name, required: true, values }) as const
 
@@ -36,10 +41,6 @@ export function OfferInputFields({
   const [providerId, setProviderId] = useState<string>()
   const providers = getProviderList(preview)
   const provider = providers.find(({ id }) => id === providerId) ?? providers[0]
-  // A scanned offer may be another provider's, or one that the preview does not name.
-  const offerTitle = preview.providersWithOffers
-    ?.flatMap(({ offers }) => offers ?? [])
-    .find(({ id }) => id === offerId)?.title
 
   useEffectOnce(() => {
     trackAdminOfferRedemptionScreenViewed()
@@ -60,7 +61,7 @@ export function OfferInputFields({
           t('Membership Admin - Redeem Offer - Choose an offer', 'Choose an offer'),
           getOfferListFromProvider(preview, provider),
         )}
-        value={offerId ? { id: offerId, label: offerTitle ?? offerId } : null}
+        value={offerId ? { id: offerId, label: getOfferTitle(preview, offerId) } : null}
         onSave={({ id }) => setOfferId(id)}
       />
     </InputFieldGroup>
