@@ -11,7 +11,7 @@ import { navigateBack } from 'common/core/navigation/NavigationService'
 import type { FormStore } from 'common/features/forms/FormStore'
 import { t } from 'i18next'
 import { outcomeOrNothing, succeedOrFail } from '../results/succeedOrFail'
-import { lacksAnswer, noteMissingAnswer } from './activationCode'
+import { lacksAnswer, noteTry } from './activationCode'
 import { membershipGetDateRangeFromFormStore, membershipMapFormInputs } from './activationForm'
 
 const refreshingProgram = (id: string) => ({
@@ -72,10 +72,14 @@ const offlineRefusalTexts = (code: string) => ({
     ),
 })
 
-async function answerToClaim<Data>(code: string, request: Promise<{ data?: Data | null }>) {
-  const answer = await outcomeOrNothing(request)
-  if (!answer) noteMissingAnswer(code)
-  return answer
+async function outcomeOfClaim<Outcome extends { __typename: string }>(
+  code: string,
+  request: Promise<{ data?: Outcome | null }>,
+) {
+  const noteOutcome = noteTry(code)
+  const outcome = await outcomeOrNothing(request)
+  noteOutcome(outcome)
+  return outcome
 }
 
 /** `claimCode` fails with the text to show. */
@@ -89,8 +93,12 @@ export function useMembershipClaimCodeWithErrorHandling(
 
   const claimCode = async () => {
     const input = claimInput(definitionId, code, formStore)
-    const answer = await answerToClaim(code, send({ variables: { input } }))
-    succeedOrFail(membershipOutcome(answer?.membershipClaimCode, onlineRefusalTexts(code), generalText()))
+    const request = send({ variables: { input } })
+    const outcome = await outcomeOfClaim(
+      code,
+      request.then(({ data }) => ({ data: data?.membershipClaimCode })),
+    )
+    succeedOrFail(membershipOutcome(outcome, onlineRefusalTexts(code), generalText()))
   }
 
   return { claimCode, claimCodeLoading: loading, claimCodeResponse: data }
@@ -107,10 +115,12 @@ export function useMembershipClaimOfflineCodeWithErrorHandling(
 
   const claimOfflineCode = async () => {
     const input = claimInput(definitionId, code, formStore)
-    const answer = await answerToClaim(code, send({ variables: { input } }))
-    succeedOrFail(
-      membershipOutcome(answer?.adminMembershipClaimCodeOffline, offlineRefusalTexts(code), generalText()),
+    const request = send({ variables: { input } })
+    const outcome = await outcomeOfClaim(
+      code,
+      request.then(({ data }) => ({ data: data?.adminMembershipClaimCodeOffline })),
     )
+    succeedOrFail(membershipOutcome(outcome, offlineRefusalTexts(code), generalText()))
   }
 
   return { claimOfflineCode, claimOfflineCodeLoading: loading, claimOfflineCodeResponse: data }
