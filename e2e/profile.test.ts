@@ -34,8 +34,9 @@ test('a new name, picture and language outlast the restart and are kept with the
   const phoneNumber = page.getByLabel('Phone number')
   await phoneNumber.fill('')
   await phoneNumber.pressSequentially('0041790001122')
-  for (const key of [...Array(4).fill('ArrowLeft'), 'Backspace', '3']) await page.keyboard.press(key)
-  expect(await phoneNumber.inputValue()).toBe('+41 79 000 31 22')
+  // Back over the blank, too.
+  for (const key of ['ArrowLeft', 'ArrowLeft', 'Backspace', 'Backspace', '3']) await page.keyboard.press(key)
+  expect(await phoneNumber.inputValue()).toBe('+41 79 000 13 22')
   await button(page, 'Save').click()
   await page.getByText('Your profile has been updated.').waitFor()
   expect(await button(page, 'Save').isDisabled()).toBe(true)
