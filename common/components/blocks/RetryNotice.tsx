@@ -4,10 +4,13 @@ import { Block, CenteredContainer } from 'common/components/layout'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 
-interface RetryNoticeProps {
-  text: string
+interface RetryButtonProps {
   /** Whether it worked shows on the screen, so a rejection is only logged. */
   onRetry: () => unknown
+}
+
+interface RetryNoticeProps extends RetryButtonProps {
+  text: string
 }
 
 /** Says in a line what did not load, on a screen that is of use without it. */
@@ -18,9 +21,13 @@ export const RetryNotice = ({ text, onRetry }: RetryNoticeProps) => (
         {text}
       </Body.std>
     </Block>
-    <LinkButton
-      text={t('Generic error block - try again button - button text', 'Try again')}
-      onPress={() => Promise.resolve(onRetry()).catch(logError)}
-    />
+    <RetryButton onRetry={onRetry} />
   </CenteredContainer>
+)
+
+export const RetryButton = ({ onRetry }: RetryButtonProps) => (
+  <LinkButton
+    text={t('Generic error block - try again button - button text', 'Try again')}
+    onPress={() => Promise.resolve(onRetry()).catch(logError)}
+  />
 )

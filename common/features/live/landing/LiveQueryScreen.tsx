@@ -1,14 +1,22 @@
-import { ContentContainer } from 'common/components/layout'
+import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
+import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { ApolloStandardContentScreenContainer } from 'common/components/StandardContentScreen/ApolloStandardContentScreenContainer'
 import type { HeavyTitleRightButton } from 'common/components/StandardContentScreen/headerParts'
-import { Body } from 'common/theme/typography'
+import { useSetter } from 'common/core/hooks/async'
 import type { ReactElement } from 'react'
+
+export interface LiveQueryResult<Data> {
+  data?: Data
+  error?: Error
+  loading: boolean
+  refetch: () => Promise<unknown>
+}
 
 interface LiveQueryScreenProps<Data> {
   title: string
   errorText: string
   rightButton?: HeavyTitleRightButton
-  queryResult: { data?: Data; error?: Error; loading: boolean }
+  queryResult: LiveQueryResult<Data>
   /** Null for an answer that lacks what the screen is about; the guest is told as of a failure. */
   renderContent: (data: Data) => ReactElement | null
 }
@@ -20,11 +28,8 @@ export function LiveQueryScreen<Data>({
   renderContent,
   ...screen
 }: LiveQueryScreenProps<Data>) {
-  const error = (
-    <ContentContainer>
-      <Body.std>{errorText}</Body.std>
-    </ContentContainer>
-  )
+  const [isRetrying, retry] = useSetter(queryResult.refetch)
+  const error = isRetrying ? <FullScreenLoadingIndicator /> : <RetryNotice text={errorText} onRetry={retry} />
   // The client keeps quiet about a query that the backend refuses: it ends with neither data nor error.
   const { data, loading, error: failure = new Error('No answer') } = queryResult
   return (

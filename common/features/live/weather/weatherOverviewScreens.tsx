@@ -7,7 +7,7 @@ import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRend
 import { Block, ContentContainer } from 'common/components/layout'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
-import { LiveQueryScreen } from '../landing/LiveQueryScreen'
+import { type LiveQueryResult, LiveQueryScreen } from '../landing/LiveQueryScreen'
 import { WeatherForecastsWidget } from './WeatherForecastsWidget'
 
 /** The stations of one landing. */
@@ -22,7 +22,7 @@ export function WeatherStationsOverviewScreenAll() {
   return <Overview {...useGetAllWeatherForecastsQuery({ fetchPolicy: 'cache-and-network' })} />
 }
 
-const Overview = (queryResult: { data?: GetAllWeatherForecastsQuery; error?: Error; loading: boolean }) => (
+const Overview = (queryResult: LiveQueryResult<GetAllWeatherForecastsQuery>) => (
   <LiveQueryScreen
     title={t('Live - Weather overview screen - screen title', 'Weather')}
     errorText={t(

@@ -1,5 +1,6 @@
 import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
-import { BackgroundContainer } from 'common/components/layout'
+import { RetryButton } from 'common/components/blocks/RetryNotice'
+import { BackgroundContainer, CenteredContainer } from 'common/components/layout'
 import { StandardContentScreen } from 'common/components/StandardContentScreen/StandardContentScreen'
 import { trackWeatherScreenViewed } from 'common/features/analytics/exploreTracking'
 import { Body } from 'common/theme/typography'
@@ -19,13 +20,13 @@ export const WeatherStationDetailScreen = observer(function WeatherStationDetail
   useEffect(() => {
     trackWeatherScreenViewed(id)
   }, [id])
-  const { loading, hasAnswer, station, days, liveWeather } = useStationWeather(id)
+  const { loading, isAwaited, retry, station, days, liveWeather } = useStationWeather(id)
   const categories = {
     category: t('Weather screen - category name', 'Live'),
     subcategory: t('Weather screen - sub category name', 'Weather'),
   }
 
-  if (!hasAnswer && loading) {
+  if (isAwaited) {
     return (
       <BackgroundContainer>
         <FullScreenLoadingIndicator />
@@ -41,6 +42,9 @@ export const WeatherStationDetailScreen = observer(function WeatherStationDetail
             "It looks like we're missing forecast data for your chosen station. Please try again later.",
           )}
         </Body.std>
+        <CenteredContainer marginTop="small">
+          <RetryButton onRetry={retry} />
+        </CenteredContainer>
       </StandardContentScreen>
     )
   }

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useLiveGetWeatherNowQuery, useLiveGetWeatherQuery } from 'common/backend/operationHooks.generated'
 import { getTodaysDate } from 'common/base/dateTime/momentTz'
 import { logError } from 'common/base/logger'
+import { useSetter } from 'common/core/hooks/async'
 import { useLastPresent } from 'common/core/hooks/useLastPresent'
 import { useEffect } from 'react'
 
@@ -20,13 +21,15 @@ export function useStationWeather(id: string) {
   // The cache keeps a refusal, too, which would then last as long as a forecast.
   const isOutdated = firstDay < today || data?.forecasts === null
   const isInFront = useIsFocused()
+  const [isRetrying, retry] = useSetter(refetch)
   useEffect(() => {
     if (isInFront && isOutdated) refetch().catch(logError)
   }, [isInFront, isOutdated, refetch])
 
   return {
     loading,
-    hasAnswer: Boolean(data),
+    isAwaited: isRetrying || (loading && !data),
+    retry,
     station: data?.locations?.find(station => station.id === id),
     // Without a network, those that are left of the last forecast.
     days: days.filter(({ date }) => date >= today),
