@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { getTodaysDate } from 'common/base/dateTime/momentTz'
 import { logError } from 'common/base/logger'
+import { quietly } from 'common/base/quietly'
 import { AppStateService } from 'common/platform/AppStateService'
 import { reachability } from 'common/platform/reachability'
 import { reaction } from 'mobx'
@@ -29,7 +30,7 @@ export function useOnReturn(question: Question) {
     const isInFront = () => navigation?.isFocused() ?? true
     const askUnlessAnswered = async (isAnswerEnough: boolean) => {
       const { ask, isAnswered } = latest.current
-      if (isInFront() && !(isAnswerEnough && isAnswered?.())) await ask()
+      if (isInFront() && !(isAnswerEnough && isAnswered?.())) await quietly(ask)
     }
     let dayOfAnswer = getTodaysDate()
     const onReturn = () => {

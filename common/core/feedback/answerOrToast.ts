@@ -1,12 +1,14 @@
 import { logError } from 'common/base/logger'
+import { isStartedQuietly } from 'common/base/quietly'
 import { showToastLongCenter } from './toasts'
 
-/** The answer, or nothing and a toast that says so. Whoever no longer waits for it gets neither. */
+/** The answer, or nothing and a toast that says so, unless nobody has asked. Whoever no longer waits gets neither. */
 export async function answerOrToast<Answer>(
   request: Promise<Answer | null | undefined>,
   isWanted: () => boolean,
   failureText: string | ((failure: unknown) => string),
 ): Promise<Answer | undefined> {
+  const isQuiet = isStartedQuietly()
   let failure: unknown
   const answer = await request.catch(error => {
     logError(error)
@@ -14,6 +16,6 @@ export async function answerOrToast<Answer>(
   })
   if (!isWanted()) return undefined
   if (answer !== undefined && answer !== null) return answer
-  showToastLongCenter(typeof failureText === 'string' ? failureText : failureText(failure))
+  if (!isQuiet) showToastLongCenter(typeof failureText === 'string' ? failureText : failureText(failure))
   return undefined
 }

@@ -1,4 +1,5 @@
 import { kavuQuery } from 'common/backend/kavuQuery'
+import { quietly } from 'common/base/quietly'
 import { showToast } from 'common/platform/messages/toast'
 import { ProfileTransactionsStore } from './ProfileTransactionsStore'
 import type { ShopOrderDetails } from './ShopOrder'
@@ -76,7 +77,7 @@ test('an order counts as just paid until its tickets are here', async () => {
   expect([store.detailsOf('a'), store.paidOrderId]).toEqual([order('a'), null])
 })
 
-test('a failed refresh keeps the list and says so', async () => {
+test('a failed refresh keeps the list, and says so to whoever has asked for it', async () => {
   const store = new ProfileTransactionsStore()
   jest
     .mocked(kavuQuery)
@@ -90,6 +91,8 @@ test('a failed refresh keeps the list and says so', async () => {
     refreshingTransactionsList: false,
     hasListLoadFailed: true,
   })
+  expect(showToast).toHaveBeenCalledTimes(1)
+  await quietly(() => store.loadTransactionsGql())
   expect(showToast).toHaveBeenCalledTimes(1)
 })
 

@@ -1,5 +1,6 @@
 import { delay, delayAtLeast } from 'common/base/delay'
 import { logError } from 'common/base/logger'
+import { isStartedQuietly } from 'common/base/quietly'
 import { areYouSureAlert } from 'common/core/feedback/alerts'
 import { showToastShortCenter } from 'common/core/feedback/toasts'
 import { navigateToUrl } from 'common/core/navigation/NavigationService'
@@ -65,6 +66,7 @@ export abstract class TokenStoreBase implements PersistableStore {
 
   loadTokens = async (delayed = false) => {
     const isWanted = this.answers.watch()
+    const isQuiet = isStartedQuietly()
     this.loading = true
     try {
       const tokens = await (delayed ? delayAtLeast(this.load(), SHORTEST_LOAD) : this.load())
@@ -74,6 +76,7 @@ export abstract class TokenStoreBase implements PersistableStore {
     } catch (error) {
       logError(error)
       this.loading = false
+      if (isQuiet) return
       showToastShortCenter(
         t('Profile - Tokens - Error loading tokens', 'Sorry, something went wrong loading your tokens'),
       )
