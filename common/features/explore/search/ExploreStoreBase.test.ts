@@ -127,6 +127,9 @@ describe('a search', () => {
       store.searchTermMapStore.loading = false
       await jest.advanceTimersByTimeAsync(1000)
       expect(idsOf(store.searchResults)).toEqual(['Lake'])
+      // With each further try, an empty list would begin to wait again.
+      store.searchTermMapStore.loading = true
+      expect(store.awaitsResults).toBe(false)
       store.searchTermMapStore.map = terms
       await store.refreshResults()
       expect(idsOf(store.searchResults)).toEqual(['Hut'])
@@ -480,6 +483,17 @@ test('stored favourites show at once, and a backend that is slow holds up no sea
 
   await search(store, 'lake')
   expect(idsOf(store.searchResults)).toEqual(['lake'])
+})
+
+test.each([
+  [['hut'], false],
+  [['hut', 'new'], true],
+])('before the first sync, a list of the favourites %j waits for more: %s', async (favorites, isWaiting) => {
+  const store = createStore([record('hut')])
+  store.favoritesStore.favorites = favorites
+  store.setSearchResultsAsFavorites()
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(store.awaitsResults).toBe(isWaiting)
 })
 
 test('favourites that follow a search for events show no filter of days as set', async () => {

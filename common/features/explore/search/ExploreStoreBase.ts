@@ -73,12 +73,15 @@ export class ExploreStoreBase implements PersistableStore {
     return getMapFeatures(this.filteredSearchResults)
   }
 
-  /** The terms or the latest events are not there yet, so that an empty list says nothing. */
+  /** A search waits for its terms, or the latest events are not there yet, so that an empty list says nothing. */
   @computed get awaitsResults() {
-    const hasEvents =
-      this.searchResultsAreOnlyEvents ||
-      (this.filterStore.filterOnlyFavorites && this.favoritesStore.favorites.length > 0)
-    return this.searchTermMapStore.isAwaited || (hasEvents && this.contentStore.syncState !== 'done')
+    const { searchResults } = this
+    const hasNoTerms = !searchResults && this.searchTermMapStore.isAwaited
+    const lacksFavorites =
+      this.filterStore.filterOnlyFavorites &&
+      this.favoritesStore.favorites.length > (searchResults?.length ?? 0)
+    const lacksRecords = this.searchResultsAreOnlyEvents || lacksFavorites
+    return hasNoTerms || (lacksRecords && this.contentStore.syncState !== 'done')
   }
 
   get searchResultsHaveOpenHours() {
