@@ -45,11 +45,8 @@ const KavuStackNavigator = observer(function KavuStackNavigator({
 })
 
 /** From one record to another the same screen opens anew, so that the way back leads over both. */
-const getId = ({ params = {} }: { params?: object }) =>
-  Object.entries(params)
-    .filter(([name]) => /(^i|I)d$/.test(name))
-    .sort()
-    .join() || undefined
+const getId = ({ params }: { params?: { id?: string; productId?: string } }) =>
+  params?.id ?? params?.productId
 
 const guarded = ({ children }: { children: ReactNode }) => <FailureBoundary>{children}</FailureBoundary>
 
