@@ -151,6 +151,13 @@ test('a guest pays once, in spite of a double tap and dropped polls, and holds c
 
   await follow(page, 'profile/shop-transactions')
   await shown(page, 'Cancelled').waitFor()
+  await shown(page, `#${orderId}`).click()
+  await shown(page, 'Paid').waitFor()
+  await follow(page, 'profile/shop-transaction/20455')
+  await shown(page, '#20455').waitFor()
+  await pressBack(page)
+  await shown(page, `#${orderId}`).waitFor()
+
   await phone.planAnswer('graphql', { drop: true })
   await page.reload()
   await openTab(page, 'Profile')

@@ -29,7 +29,7 @@ export const ProfileTransactionsList = observer(function ProfileTransactionsList
   const openOrder = useCallback(
     (orderId: string) => {
       transactionsStore.setSelectedTransaction(orderId)
-      navigateToProfileScreen('ProfileTransactionDetails')
+      navigateToProfileScreen('ProfileTransactionDetails', { id: orderId })
     },
     [transactionsStore],
   )
