@@ -27,9 +27,9 @@ export function getCurrentWeatherThreeHours(days: DaysByDate) {
 
 export type Precipitation = Pick<HourSlot, 'precipInMm' | 'snowFallInCm'>
 
-/** Most nights bring frost, so that what falls would be snow. */
-export const isFrosty = (days: Pick<ForecastDay, 'minTemp'>[]) =>
-  days.filter(({ minTemp }) => minTemp < 0).length > days.length / 2
+/** On most days the cold outweighs the warmth, so that what falls would be snow. High up, nights freeze in July, too. */
+export const isFrosty = (days: Pick<ForecastDay, 'minTemp' | 'maxTemp'>[]) =>
+  days.filter(({ minTemp, maxTemp }) => minTemp + maxTemp < 0).length > days.length / 2
 
 /** Snow counts before rain; a dry day is told in what the season would bring. */
 export function dailyPrecipitation({ precipInMm, snowFallInCm }: Precipitation, defaultPrecipType: string) {

@@ -43,11 +43,12 @@ test('the current slot is that of the hour in the destination', () => {
 })
 
 test.each([
-  [[-12, -8, 1], true],
-  [[-1, 3, 8], false],
-  [[4, 6, 5], false],
-])('a week whose nights bring %j degrees is one for snow: %s', (nights, isCold) => {
-  expect(isFrosty(nights.map(minTemp => ({ minTemp })))).toBe(isCold)
+  [[-12, -8, 1], [-3, 2, 6], true],
+  [[4, 6, 5], [15, 19, 18], false],
+  // On a summit in July.
+  [[-2, -4, -1], [7, 7, 8], false],
+])('a week with nights of %j and days of %j degrees is one for snow: %s', (nights, days, isCold) => {
+  expect(isFrosty(nights.map((minTemp, day) => ({ minTemp, maxTemp: days[day] ?? 0 })))).toBe(isCold)
 })
 
 test.each([
