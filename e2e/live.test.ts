@@ -118,20 +118,26 @@ test.each([{ status: 503 }, { data: { landing: null } }])(
   },
 )
 
-test('a screen whose query the backend refuses says so', async () => {
-  const page = await openLive()
-  await phone.planAnswer('GetSnowReportFromLanding', { data: null, errors: [{ message: 'Refused' }] })
-  await follow(page, 'snow-report/corn-fura')
-  await shown(page, /^Something went wrong retrieving the latest snow report/).waitFor()
-})
-
-test('a resort that fails to load says so, and comes on another try', async () => {
-  const page = await openLive()
-  await phone.planAnswer('GetLiveLandingById', { data: null, errors: [{ message: 'Refused' }], times: 1 })
-  await follow(page, 'detail/corn-fura')
-  await shown(page, 'Try again').click()
-  await shown(page, 'On the mountain today').waitFor()
-})
+test.each([
+  [
+    'GetSnowReportFromLanding',
+    'snow-report',
+    /^Something went wrong retrieving the latest snow/,
+    'Avalanche Risk',
+  ],
+  ['GetLiveLandingById', 'detail', /^Something went wrong retrieving the live info/, 'On the mountain today'],
+])(
+  'a screen whose %s the backend refuses says so, and comes on another try',
+  async (query, screen, words, content) => {
+    const page = await openLive()
+    await phone.planAnswer(query, { data: null, errors: [{ message: 'Refused' }] })
+    await follow(page, `${screen}/corn-fura`)
+    await shown(page, words).waitFor()
+    await phone.planAnswer(query, {})
+    await shown(page, 'Try again').click()
+    await shown(page, content).waitFor()
+  },
+)
 
 test('the shortcuts and links of the landing open their screens', async () => {
   const page = await openLive()
