@@ -13,7 +13,7 @@ function go(steps: number) {
     if (!(shown + steps in entries)) return
     const left = entries[shown]
     shown += steps
-    if (shown > 0 && entries[shown] !== left) listeners.popstate?.()
+    if (shown > 0 && entries[shown] !== left) window.onpopstate?.({} as PopStateEvent)
   })
 }
 

@@ -2,7 +2,9 @@ import type { OnBrowserBack } from './browserBack'
 
 // The page has one address, so going back would leave it. An extra entry of the same address lies on top of the
 // history and takes the press, after which the page goes forward to it again.
-const { history } = window
+// Within the picture of a phone, it is an entry of the page around the app: a frame's own are lost by a reload.
+const page = window.frameElement ? window.parent : window
+const { history } = page
 const handlers: (() => boolean)[] = []
 
 /** How many entries of this page lie below the extra one, which bears the number, also after a reload. */
@@ -42,8 +44,9 @@ export function coverEntriesOfFrame() {
   if (history.length > length) addEntry()
 }
 
-window.addEventListener('popstate', () => {
+// Assigned, so that an app that starts anew in the frame takes the place of the last one.
+page.onpopstate = () => {
   if (isOnTop()) return
   if (handlers.at(-1)?.()) history.forward()
   else history.go(-entriesBelow)
-})
+}
