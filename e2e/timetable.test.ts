@@ -98,6 +98,8 @@ test('with the location allowed, the nearest stations join the board and any oth
   await shown(page, 'Alp Nova').tap()
   await shown(page, 'No connections available').waitFor()
   await input(page, 'To').tap()
+  // The name is marked a moment after the tap; no guest types as soon as a test.
+  await page.waitForFunction('getSelection().toString()')
   await page.keyboard.type('munda')
   await page.keyboard.press('Enter')
   await expectPair(page, 'Ardüna', 'Mundasch')
