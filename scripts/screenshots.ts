@@ -5,7 +5,7 @@ import { startServer } from '../local-services/server'
 
 const links = [
   'explore',
-  'explore/search?term=Hiking&openInMap=true',
+  'explore/search?term=Trails&openInMap=true',
   'explore/detail/tour_7158136',
   'live',
   'shop',
