@@ -12,6 +12,8 @@ interface InlineState {
   src: string
   pos: number
   posMax: number
+  /** Above zero, bare addresses stay texts. */
+  linkLevel: number
   md: {
     inline: { tokenize: (state: InlineState) => void }
     normalizeLink: (address: string) => string
@@ -34,7 +36,7 @@ markdownParser.linkify.set({ fuzzyLink: false }).add('www.', {
   },
 })
 
-const ANCHOR = /^<a\s[^>]*?\bhref\s*=\s*(["'])(.*?)\1[^>]*>([\s\S]*?)<\/a>/i
+const ANCHOR = /^<a\s[^>]*?\bhref\s*=\s*(["'])((?:(?!\1)[^>])*)\1[^>]*>([\s\S]*?)<\/a>/i
 
 markdownParser.inline.ruler.before('html_inline', 'anchor', (state: InlineState, silent: boolean) => {
   const [anchor, , address, text] = ANCHOR.exec(state.src.slice(state.pos, state.posMax)) ?? []
@@ -48,7 +50,9 @@ markdownParser.inline.ruler.before('html_inline', 'anchor', (state: InlineState,
     state.posMax = end - '</a>'.length
     state.pos = state.posMax - text.length
     state.push('link_open', 'a', 1).attrs = [['href', href]]
+    state.linkLevel++
     state.md.inline.tokenize(state)
+    state.linkLevel--
     state.push('link_close', 'a', -1)
     state.posMax = max
   }

@@ -16,6 +16,7 @@ test.each([
   ['[Ticket](https://talvero.ch/a?b=c)', 'Ticket', 'https://talvero.ch/a?b=c'],
   ['[Ticket](explore/info/lifts)', 'Ticket', 'explore/info/lifts'],
   ['<a href="https://talvero.ch" target="_blank">Ticket</a>', 'Ticket', 'https://talvero.ch'],
+  ['<a href="https://talvero.ch/a">https://talvero.ch</a>', 'https://talvero.ch', 'https://talvero.ch/a'],
   ['**Info:** www.talvero.ch/info.', 'www.talvero.ch/info', 'https://www.talvero.ch/info'],
   ['Info: <info@talvero.ch>', 'info@talvero.ch', 'mailto:info@talvero.ch'],
 ])('%s is a link', (markdown, text, address) => {

@@ -3,7 +3,9 @@ import { Block, BorderBottomContainer, Row } from 'common/components/layout'
 import { WeatherIcon, WeatherImage } from 'common/components/Weather/WeatherIcon'
 import { PRECIPITATION_PICTURE, SNOWFALL_PICTURE } from 'common/components/Weather/weatherPictures'
 import { Body } from 'common/theme/typography'
+import { t } from 'i18next'
 import { memo } from 'react'
+import { View } from 'react-native'
 import {
   dailyPrecipitation,
   type ForecastDay,
@@ -44,7 +46,15 @@ export const WeatherForecastDay = memo(function WeatherForecastDay({
         </Body.std>
       </Row>
       <Row flex={0.6} alignItems="center" marginLeft="xSmall">
-        <WeatherImage picture={isSnow ? SNOWFALL_PICTURE : PRECIPITATION_PICTURE} width={24} height={24} />
+        <View
+          accessible
+          role="img"
+          aria-label={
+            isSnow ? t('Weather graph - Snow legend', 'SNOW') : t('Weather graph - Rain legend', 'RAIN')
+          }
+        >
+          <WeatherImage picture={isSnow ? SNOWFALL_PICTURE : PRECIPITATION_PICTURE} width={24} height={24} />
+        </View>
         <Body.std maxFontSizeMultiplier={1.2} fontWeight="lrg" textAlign="right" style={{ flexGrow: 1 }}>
           {amount}
         </Body.std>
