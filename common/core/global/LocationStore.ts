@@ -7,8 +7,11 @@ import { checkLocationPermission } from './permissionFunctions'
 
 /** A phone that has not looked for its position lately needs seconds. */
 export const LONGEST_SEARCH = 15_000
+/** Whoever cannot be found may still be where they were, but not for long. */
+const LONGEST_STAY = 10 * 60_000
 
 export class LocationStore implements PersistableStore {
+  /** Null while nobody knows where the guest is. */
   @observable accessor location: Position['coords'] | null = null
   /** Milliseconds since the epoch. */
   @observable accessor lastUpdate = 0
@@ -24,7 +27,13 @@ export class LocationStore implements PersistableStore {
     this.updatingLocation = true
     const search = geolocation
       .getCurrentPosition({ timeout: LONGEST_SEARCH, maximumAge, enableHighAccuracy })
-      .then(position => this.setLocationFromMapbox(position))
+      .then(
+        position => this.setLocationFromMapbox(position),
+        error => {
+          if (Date.now() - this.lastUpdate > LONGEST_STAY) this.location = null
+          throw error
+        },
+      )
     try {
       await withTimeout(search, timeout)
       return this.location
@@ -38,7 +47,10 @@ export class LocationStore implements PersistableStore {
 
   /** Never asks the guest for anything. */
   async updateLocationSilently({ timeout, maximumAge, enableHighAccuracy }: Partial<PositionOptions> = {}) {
-    if ((await checkLocationPermission()) !== 'granted') return null
+    if ((await checkLocationPermission()) !== 'granted') {
+      this.location = null
+      return null
+    }
     return this.updateLocation(timeout, maximumAge, enableHighAccuracy)
   }
 

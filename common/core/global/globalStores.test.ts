@@ -162,18 +162,27 @@ describe('permissions', () => {
   })
 })
 
-test('a position that cannot be found leaves the last one in place', async () => {
-  const position = { coords: { latitude: 46.5, longitude: 9.8, altitude: null, accuracy: 5 }, timestamp: 7 }
+test('a position that cannot be found leaves the last one in place for ten minutes', async () => {
+  jest.useFakeTimers()
+  const position = {
+    coords: { latitude: 46.5, longitude: 9.8, altitude: null, accuracy: 5 },
+    timestamp: Date.now(),
+  }
   jest
     .spyOn(geolocation, 'getCurrentPosition')
     .mockResolvedValueOnce(position)
     .mockRejectedValueOnce(new Error('late'))
+    .mockRejectedValueOnce(new Error('late'))
   const store = new LocationStore()
 
   expect(await store.updateLocation()).toEqual(position.coords)
+  jest.advanceTimersByTime(10 * 60_000)
   expect(await store.updateLocation()).toBeNull()
-  expect(store).toMatchObject({ lastUpdate: 7, locationUpdateFailed: true, updatingLocation: false })
+  expect(store).toMatchObject({ locationUpdateFailed: true, updatingLocation: false })
   expect(store.location).toEqual(position.coords)
+  jest.advanceTimersByTime(1)
+  await store.updateLocation()
+  expect(store.location).toBeNull()
 })
 
 test('a position that takes long is waited for no longer than a second, and kept when it comes', async () => {
