@@ -1,10 +1,12 @@
 import type { Moment } from 'moment-timezone'
-import { stationAt } from './areas'
+import { place, stationAt } from './areas'
 import { weatherAt } from './weather'
 
 /** In between there are races on the lake. */
 const FREEZING_OR_MELTING = [12, 4]
 const THUNDERSTORM_MONTHS = [6, 7, 8]
+/** It freezes first, and people fish there all winter. */
+const otherLake = place('lej-arvetta').name
 
 export function alertMessages(now: Moment) {
   const alert = {
@@ -21,8 +23,8 @@ export function alertMessages(now: Moment) {
       global: true,
       title: { en: 'Lej da Talvero', de: 'Lej da Talvero' },
       description: {
-        en: 'The ice is too thin. Please stay off the lake until the green flags are up.',
-        de: 'Das Eis ist zu dünn. Bitte betritt den See erst, wenn die grünen Fahnen stehen.',
+        en: `The ice is too thin. Please stay off the lake until the green flags are up. The ice of ${otherLake} holds.`,
+        de: `Das Eis ist zu dünn. Bitte betritt den See erst, wenn die grünen Fahnen stehen. Das Eis auf dem ${otherLake} trägt.`,
       },
     },
     {

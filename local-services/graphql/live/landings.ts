@@ -92,12 +92,7 @@ function areaSummary(area: Area, now: Moment) {
 function summary(title: string | Localized, shown: Area[], now: Moment) {
   // The highest has the most snow and the earliest.
   const station = shown.map(({ station }) => station).sort((a, b) => b.altitude - a.altitude)[0] as Station
-  const winter = seasonAt(now) === 'winter'
   const lifts = shown.flatMap(area => area.lifts.map(lift => liftStatus(lift, area, now)))
-  const trails = shown
-    .flatMap(({ trails }) => trails)
-    .filter(({ season }) => season === (winter ? 'winter' : 'summer'))
-    .map(trail => trailStatus(trail, now))
   const landingId = shown.length > 1 ? DESTINATION : shown[0]?.id
   const snowLink = `live/snow-report/${landingId}`
   const depth = baseDepth(station, now)
@@ -112,14 +107,41 @@ function summary(title: string | Localized, shown: Area[], now: Moment) {
     _updatedAt: now.clone().startOf('minute').format(),
     stats: [
       openStatus('lifts', { en: 'Lifts open', de: 'Lifte offen' }, 'lift-cablecar', lifts),
-      winter
-        ? openStatus('slopes', { en: 'Slopes open', de: 'Pisten offen' }, 'skiing-filled', trails)
-        : openStatus('trails', { en: 'Trails open', de: 'Wege offen' }, 'hiking-filled', trails),
+      trailStat(shown, now),
       ...(depth > 0 ? snowStats : []),
       weatherStat(station, now),
       weatherStat(stationAt(DESTINATION), now, { en: 'In the village', de: 'Im Dorf' }),
     ],
   }
+}
+
+const trailKinds = {
+  slopes: { types: ['SLOPE'], words: { en: 'Slopes open', de: 'Pisten offen' }, icon: 'skiing-filled' },
+  sledgeRuns: {
+    types: ['SLEDDING_TRAIL'],
+    words: { en: 'Sledge runs open', de: 'Schlittelbahnen offen' },
+    icon: 'sledding-filled',
+  },
+  trails: {
+    types: ['HIKE_TRAIL', 'BIKE_TRAIL'],
+    words: { en: 'Trails open', de: 'Wege offen' },
+    icon: 'hiking-filled',
+  },
+}
+
+function trailStat(shown: Area[], now: Moment) {
+  const trails = shown.flatMap(area =>
+    area.trails.map(trail => ({ ...trailStatus(trail, area, now), type: trail.type })),
+  )
+  const hasSlopes = trails.some(({ type }) => type === 'SLOPE')
+  const kind = seasonAt(now) !== 'winter' ? 'trails' : hasSlopes ? 'slopes' : 'sledgeRuns'
+  const { types, words, icon } = trailKinds[kind]
+  return openStatus(
+    kind,
+    words,
+    icon,
+    trails.filter(({ type }) => types.includes(type)),
+  )
 }
 
 function weatherStat(station: Station, now: Moment, place?: Localized) {

@@ -2,7 +2,7 @@ import moment from 'moment-timezone'
 import { localTime } from '../../localTime'
 import { startTestServer } from '../../testClient'
 import { areas } from './areas'
-import { statusInDay } from './statuses'
+import { statusInDay, trailStatus } from './statuses'
 
 describe('through the year', () => {
   let server: Awaited<ReturnType<typeof startTestServer>>
@@ -32,6 +32,10 @@ describe('through the year', () => {
     }
   })
 
+  test('a place that nobody measures has no snow report, rather than one without danger', async () => {
+    expect((await server.send('GetSnowReportFromLanding', { id: 'nowhere' })).data.snowReport).toBeNull()
+  })
+
   test('every lift and trail of a slope map has a state, and its line lies on the picture', async () => {
     const { liftStatuses, trailStatuses } = (await server.send('SlopeMapGetLiveData')).data
     const known = [
@@ -52,6 +56,15 @@ describe('through the year', () => {
       }
     }
   })
+})
+
+test('by night, when no lift leads up, only those who walk get to the top', () => {
+  const open = areas.flatMap(area =>
+    area.trails
+      .filter(trail => trailStatus(trail, area, localTime('2027-01-10T23:00')).status === 'OPEN')
+      .map(({ type }) => type),
+  )
+  expect(new Set(open)).toEqual(new Set(['SNOWSHOE_TRAIL']))
 })
 
 test.each([

@@ -2,13 +2,13 @@ import { localNow } from '../../localTime'
 import type { Resolvers } from '../Context'
 import { byId } from '../records'
 import { alertMessages } from './alertMessages'
-import { type Area, areas } from './areas'
+import { type Area, areas, stationAt } from './areas'
 import { landing, stations, stationsOf } from './landings'
 import { onSlopeMap, slopeMapConfig } from './slopeMap'
 import { snowReport } from './snow'
 import { liftStatus, trailStatus } from './statuses'
 import { visitorCounts } from './visitors'
-import { currentWeather, forecastFor, weatherLocation } from './weather'
+import { currentWeather, forecastFor, weatherInWords, weatherLocation } from './weather'
 import { webcamGroups, webcams } from './webcams'
 
 interface ById {
@@ -46,9 +46,9 @@ export const liveResolvers: Resolvers = {
         })),
       ),
     trailStatuses: () =>
-      areas
-        .flatMap(({ trails }) => trails)
-        .map(trail => ({ ...trailStatus(trail, localNow()), trailId: trail.id })),
+      areas.flatMap(area =>
+        area.trails.map(trail => ({ ...trailStatus(trail, area, localNow()), trailId: trail.id })),
+      ),
 
     weatherNow: () => {
       const now = localNow()
@@ -56,10 +56,7 @@ export const liveResolvers: Resolvers = {
         _createdAt: now.clone().startOf('day').format(),
         _updatedAt: now.clone().startOf('minute').format(),
         id: 'weather-now',
-        summary: {
-          en: 'Above the lakes the wind rises towards noon. On the passes it is ten degrees colder than in the villages.',
-          de: 'Über den Seen kommt gegen Mittag Wind auf. Auf den Pässen ist es zehn Grad kälter als in den Dörfern.',
-        },
+        summary: weatherInWords(stationAt('talvero'), stationAt('ospizi-lischna'), now),
         locations: stations.map(station => currentWeather(station, now)),
       }
     },
@@ -70,7 +67,10 @@ export const liveResolvers: Resolvers = {
 
     group: (_source, { id }: ById) => byId(webcamGroups, id),
     groups: () => webcamGroups,
-    snowReport: (_source, { landingId }: OfLanding) => [snowReport(stationsOf(landingId), localNow())],
+    snowReport(_source, { landingId }: OfLanding) {
+      const measured = stationsOf(landingId)
+      return measured.length > 0 ? [snowReport(measured, localNow())] : null
+    },
     entryCountConfigs: () => visitorCounts(localNow()),
   },
 }

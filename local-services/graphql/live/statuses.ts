@@ -13,6 +13,7 @@ interface Status {
 const STORM = 36
 const MINUTES_TO_PREPARE = 45
 const SLOPE_HOURS: Lift['hours'] = ['08:30', '16:45']
+const NEEDS_LIFT = ['SLOPE', 'SLEDDING_TRAIL']
 
 const messages = {
   resting: { en: 'Not in service at this time of the year', de: 'In dieser Jahreszeit nicht in Betrieb' },
@@ -54,11 +55,14 @@ export function liftStatus({ id, seasons, hours, type }: Lift, { station }: Area
   return luck < 0.18 ? { status: 'PENDING', message: messages.check } : { status, message: null }
 }
 
-export function trailStatus({ id, season, type }: Trail, now: Moment): Status {
+export function trailStatus({ id, season, type }: Trail, area: Area, now: Moment): Status {
   if (season !== seasonAt(now)) return { status: null, message: messages.resting }
   const message = season === 'winter' ? messages.littleSnow : messages.works
   if (luckOf(id, now) < 0.15) return { status: 'CLOSED', message }
-  return { status: type === 'SLOPE' ? statusInDay(SLOPE_HOURS, now) : 'OPEN', message: null }
+  const status = type === 'SLOPE' ? statusInDay(SLOPE_HOURS, now) : 'OPEN'
+  const isReachable =
+    !NEEDS_LIFT.includes(type) || area.lifts.some(lift => liftStatus(lift, area, now).status === 'OPEN')
+  return { status: status === 'OPEN' && !isReachable ? 'CLOSED' : status, message: null }
 }
 
 /** Between the first and the last ride, and shortly before. */

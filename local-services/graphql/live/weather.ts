@@ -119,3 +119,15 @@ export function currentWeather(station: Station, now: Moment) {
     windSpeedMin: Math.round(windSpeed * 0.4),
   }
 }
+
+/** How the valley and the pass compare at this moment. */
+export function weatherInWords(valley: Station, pass: Station, now: Moment) {
+  const time = now.format('HH:mm')
+  const below = `${Math.round(weatherAt(valley, now).temperature)} °C`
+  const { temperature, windSpeed } = weatherAt(pass, now)
+  const above = `${Math.round(temperature)} °C`
+  return {
+    en: `At ${time} it was ${below} in ${valley.title} and ${above} at ${pass.title}, with winds of up to ${windSpeed} km/h.`,
+    de: `Um ${time} Uhr waren es ${below} in ${valley.title} und ${above} beim ${pass.title}, mit Wind bis ${windSpeed} km/h.`,
+  }
+}
