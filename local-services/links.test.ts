@@ -18,7 +18,7 @@ describe.each([
 ])('in %s', (_, day) => {
   const now = localTime(day)
   const feeds = ['explore', 'membership-feed'].flatMap(id => feedItems(id, now))
-  const { offers } = seedOffers(now)
+  const { offers } = seedOffers()
   const searchTerms = readDocuments(now).flatMap(({ searchTermMap = '[]' }) =>
     JSON.parse(searchTermMap).flatMap(({ terms }: { terms: string[] }) => terms),
   )

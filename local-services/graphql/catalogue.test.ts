@@ -71,6 +71,7 @@ const variables: Record<string, object> = {
   MembershipGetOfferAndAvailability: { id: 'free-bus' },
   MembershipOfferRedemptionQrPayload: { input: { offerId: 'free-bus', userId: GUEST_ID } },
   MembershipOfferRedemption: { offerRedemptionId: 'a-redemption' },
+  MembershipRedeemedCard: { offerRedemptionId: 'a-redemption' },
   AdminMembershipClaimOfferPreview: { input: { offlineInput: { activationCode: 'TLV-0482' } } },
   AdminMembershipClaimOffer: { input: { offerId: 'free-bus', eligibleMembershipId: 'a-membership' } },
   GetLiveLandingById: { id: 'talvero' },

@@ -164,7 +164,7 @@ const explore = (now: Moment) => {
   ]
 }
 
-const memberships = (now: Moment) => [
+const memberships = () => [
   {
     ...item(
       'LargeCarousel',
@@ -173,7 +173,7 @@ const memberships = (now: Moment) => [
       text('With your guest card', 'Mit deiner Gästekarte'),
       text('Free or for less, all over the valley', 'Gratis oder günstiger, im ganzen Tal'),
     ),
-    cards: seedOffers(now).offers.map(({ id, title, description, images, categories }) => ({
+    cards: seedOffers().offers.map(({ id, title, description, images, categories }) => ({
       title,
       description,
       image: images[0]?.medium,

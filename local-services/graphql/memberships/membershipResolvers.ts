@@ -5,7 +5,7 @@ import { byId, own } from '../records'
 import { answersOfForm, type FormInput } from './answersOfForm'
 import { type ClaimCodeInput, claimCode } from './claimCode'
 import type { Offer } from './offers'
-import { isGrantedBy, lastClaim, nextRedemption, statusOf } from './redemptionRules'
+import { isGrantedBy, nextRedemptionWith, statusOf } from './redemptionRules'
 import type { Application, Membership, Redemption } from './seedMemberships'
 
 interface ById {
@@ -42,13 +42,20 @@ export const membershipResolvers: Resolvers = {
     membershipOfferCategories: (_source, _args, { data }) => data.memberships.categories,
     availability: (_source, { offerId }: { offerId: string }, context) => {
       const offer = byId(context.data.memberships.offers, offerId)
-      const membership = offer && context.userId && activeMembershipFor(offer, context)
-      if (!membership) return { offerId, hasMembership: false, available: false }
-      const lastClaimed = lastClaim(membership, offer, context)?.createdAt
-      const now = localNow()
-      const next = nextRedemption(offer, lastClaimed, now)
-      const available = next !== undefined && next <= now
-      return { offerId, hasMembership: true, available, nextAvailableDate: available ? null : next?.format() }
+      if (!offer || !context.userId) return { offerId, hasMembership: false, available: false }
+      const cards = ownMemberships(context).filter(
+        card => isGrantedBy(offer, card) && statusOf(card) !== 'ENDED',
+      )
+      const [next] = cards
+        .flatMap(card => nextRedemptionWith(card, offer, context) ?? [])
+        .sort((a, b) => a.diff(b))
+      const available = next !== undefined && next <= localNow()
+      return {
+        offerId,
+        hasMembership: cards.length > 0,
+        available,
+        nextAvailableDate: available ? null : next?.format(),
+      }
     },
     qrPayloadData: (_source, { input }: { input: { offerId: string; userId: string } }, context) => {
       if (!context.userId || input.userId !== context.userId) return null
@@ -58,6 +65,7 @@ export const membershipResolvers: Resolvers = {
         signature: randomUUID(),
         status: 'PENDING',
         createdAt: null,
+        inputData: null,
       }
       context.data.memberships.redemptions.push(redemption)
       return { qrPayload: redemption, offerRedemptionId: redemption.id }
@@ -106,11 +114,6 @@ export const membershipResolvers: Resolvers = {
 /** By their first day. */
 const ownMemberships = (context: Context) =>
   own(context.data.memberships.memberships, context).sort((a, b) => a.startDate.localeCompare(b.startDate))
-
-const activeMembershipFor = (offer: Offer, context: Context) =>
-  ownMemberships(context).find(
-    membership => isGrantedBy(offer, membership) && statusOf(membership) === 'ACTIVE',
-  )
 
 function membershipDefinition({ definitionId }: { definitionId: string }, _args: unknown, { data }: Context) {
   return byId(data.memberships.definitions, definitionId)

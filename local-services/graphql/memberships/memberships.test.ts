@@ -87,6 +87,58 @@ test('a stay begins today, also when the services have run over midnight', async
   expect(data.membershipDefinition.dateRange).toMatchObject({ minimumDate: day(0), initialStartDate: day(0) })
 })
 
+test('an offer waits for the first day of a card, and is not promised for after its last', async () => {
+  const guest = await server.signUp('stay@talvero.example')
+  const staff = await server.signIn('staff@talvero.example')
+  const availability = async (id: string) =>
+    (await server.send('MembershipGetOfferAndAvailability', { id }, guest)).data.availability
+  await server.send('MembershipClaimCode', claim('TLV-5001', day(1), day(2)), guest)
+  const firstDay = localTime(day(1)).format()
+  expect(await availability('cable-car')).toMatchObject({
+    hasMembership: true,
+    available: false,
+    nextAvailableDate: firstDay,
+  })
+
+  // On the day on which one card ends and the next begins, the offer of the first is used up, and the other's not.
+  await server.send('MembershipClaimCode', claim('TLV-5002', day(2), day(3)), guest)
+  const redeem = async (offerId: string) => {
+    const { data: profile } = await server.send('UserGetProfile', {}, guest)
+    const shown = { offerId, userId: profile.profile.id }
+    const { data } = await server.send('MembershipOfferRedemptionQrPayload', { input: shown }, guest)
+    const onlineInput = { ...shown, signature: data.qrPayloadData.qrPayload.signature }
+    const preview = await server.send('AdminMembershipClaimOfferPreview', { input: { onlineInput } }, staff)
+    const { eligibleMembershipId } = preview.data.adminMembershipClaimOfferPreview
+    const input = { offerId, eligibleMembershipId }
+    return (await server.send('AdminMembershipClaimOffer', { input }, staff)).data.adminMembershipClaimOffer
+  }
+  const changeover = moment(day(2)).add(12, 'hours').valueOf()
+  jest.spyOn(moment, 'now').mockReturnValue(changeover)
+  for (const activationCode of ['TLV-5001', 'TLV-5002']) {
+    expect(await availability('cable-car')).toMatchObject({ available: true })
+    expect(await redeem('cable-car')).toMatchObject({ activationCode })
+  }
+  expect(await availability('cable-car')).toMatchObject({ hasMembership: true, nextAvailableDate: null })
+
+  jest.spyOn(moment, 'now').mockReturnValue(changeover + 24 * 3600_000)
+  await redeem('museum-day')
+  expect(await availability('museum-day')).toMatchObject({
+    hasMembership: true,
+    available: false,
+    nextAvailableDate: null,
+  })
+})
+
+test('the sample guest has a card, and something to redeem with it, in any month', async () => {
+  const guest = await server.signIn('guest@talvero.example')
+  const start = Date.now()
+  for (const days of [0, 5, 6, 200]) {
+    jest.spyOn(moment, 'now').mockReturnValue(start + days * 24 * 3600_000)
+    const { data } = await server.send('MembershipGetOfferAndAvailability', { id: 'cable-car' }, guest)
+    expect(data.availability).toMatchObject({ hasMembership: true, available: true })
+  }
+})
+
 test('only staff act on the cards of others', async () => {
   const guest = await server.signIn('guest@talvero.example')
   const offline = await server.send('MembershipClaimCodeOffline', claim('TLV-3001'), guest)

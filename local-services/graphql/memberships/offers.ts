@@ -1,6 +1,6 @@
 import { slug } from 'content/destination/contacts'
 import { village } from 'content/destination/villages'
-import type { Moment } from 'moment-timezone'
+import { localNow } from '../../localTime'
 import { type Localized, text } from '../Localized'
 
 export type ClaimFrequency = 'ONE_TIME' | 'DAILY' | 'WEEKLY' | 'UNLIMITED'
@@ -76,11 +76,16 @@ function poiIn(villageId: Parameters<typeof village>[0], title: string, street: 
 
 const EVERY_DAY = [1, 2, 3, 4, 5, 6, 7]
 
-export function seedOffers(now: Moment) {
+export function seedOffers() {
+  // Moves on with the months.
   const season = [
     {
-      dateFrom: now.clone().subtract(1, 'month').startOf('month').format(),
-      dateTo: now.clone().add(4, 'months').endOf('month').format(),
+      get dateFrom() {
+        return localNow().subtract(1, 'month').startOf('month').format()
+      },
+      get dateTo() {
+        return localNow().add(4, 'months').endOf('month').format()
+      },
     },
   ]
   const offers: Offer[] = [

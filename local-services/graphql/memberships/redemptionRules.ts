@@ -4,9 +4,9 @@ import type { Context } from '../Context'
 import type { ClaimFrequency, Offer } from './offers'
 import type { Membership } from './seedMemberships'
 
-export function statusOf({ startDate, endDate }: Pick<Membership, 'startDate' | 'endDate'>) {
-  if (localNow().isBefore(startDate)) return 'UPCOMING'
-  return endDate && localNow().isAfter(endDate) ? 'ENDED' : 'ACTIVE'
+export function statusOf({ startDate, endDate }: Pick<Membership, 'startDate' | 'endDate'>, at = localNow()) {
+  if (at.isBefore(startDate)) return 'UPCOMING'
+  return endDate && at.isAfter(endDate) ? 'ENDED' : 'ACTIVE'
 }
 
 export const isGrantedBy = (offer: Offer, { definitionId }: Membership) =>
@@ -39,4 +39,11 @@ export function nextRedemption(
     if (inSeason && offer.availabilityWeekDays.includes(day.isoWeekday())) return day
   }
   return undefined
+}
+
+/** The same for one card, which may begin later or end before. */
+export function nextRedemptionWith(membership: Membership, offer: Offer, context: Context) {
+  const from = moment.max(localNow(), localTime(membership.startDate))
+  const next = nextRedemption(offer, lastClaim(membership, offer, context)?.createdAt, from)
+  return next && statusOf(membership, next) === 'ACTIVE' ? next : undefined
 }

@@ -47,6 +47,7 @@ export interface Redemption {
   signature: string
   status: 'PENDING' | 'SUCCESSFUL' | 'ERROR'
   createdAt: string | null
+  inputData: UserInput[] | null
 }
 
 /** An offer that was redeemed. */
@@ -61,15 +62,21 @@ export interface Claim {
 export function seedMemberships() {
   const now = localNow()
 
-  const stay = (membershipNumber: string, start: Moment, nights: number): Membership => ({
-    id: randomUUID(),
+  const stay = (membershipNumber: string, start: () => Moment, nights: number): Membership => ({
+    get id() {
+      return `${membershipNumber} ${this.startDate}`
+    },
     membershipNumber,
     userId: GUEST_ID,
     source: 'CODE',
     definitionId: 'gaeste-der-lorvent',
     activationCode: `TLV-${membershipNumber.slice(-4)}`,
-    startDate: start.clone().startOf('day').format(),
-    endDate: start.clone().add(nights, 'days').endOf('day').format(),
+    get startDate() {
+      return start().startOf('day').format()
+    },
+    get endDate() {
+      return start().add(nights, 'days').endOf('day').format()
+    },
     inputData: [
       {
         __typename: 'IntegerUserInput',
@@ -79,8 +86,15 @@ export function seedMemberships() {
       },
     ],
   })
-  const current = stay('100482', now.clone().subtract(2, 'days'), 7)
-  const memberships = [stay('100127', now.clone().subtract(1, 'year'), 5), current]
+  // The day after the last stay has ended the next one begins, for as long as the server runs.
+  const nights = 7
+  const latestArrival = () => {
+    const first = now.clone().subtract(2, 'days').startOf('day')
+    const days = localNow().startOf('day').diff(first, 'days')
+    return first.add(days - (days % (nights + 1)), 'days')
+  }
+  const current = stay('100482', latestArrival, nights)
+  const memberships = [stay('100127', () => now.clone().subtract(1, 'year'), 5), current]
 
   const reviewed = now.clone().subtract(10, 'weeks')
   const applications: Application[] = [
@@ -126,7 +140,7 @@ export function seedMemberships() {
   return {
     definitions,
     programs,
-    ...seedOffers(now),
+    ...seedOffers(),
     memberships,
     applications,
     claims,

@@ -6,8 +6,8 @@ import { byId } from '../records'
 import { type ClaimCodeInput, claimCode, printedCode } from './claimCode'
 import type { Offer } from './offers'
 import { problem } from './problem'
-import { isGrantedBy, lastClaim, nextRedemption, statusOf } from './redemptionRules'
-import type { Claim, Redemption } from './seedMemberships'
+import { isGrantedBy, lastClaim, nextRedemptionWith, statusOf } from './redemptionRules'
+import type { Claim, Membership, Redemption } from './seedMemberships'
 
 interface PreviewInput {
   offlineInput?: { activationCode: string } | null
@@ -25,11 +25,15 @@ export const staffResolvers: Resolvers = {
       if (!isAllowed('redeem', context)) return problem('MembershipUnauthorizedOfferRedemptionError')
       const memberships = scannedMemberships(input, context)
       if (typeof memberships === 'string') return problem(memberships)
-      const membership = memberships.find(membership => statusOf(membership) === 'ACTIVE')
+      const active = memberships.filter(membership => statusOf(membership) === 'ACTIVE')
+      const scannedOffer = byId(context.data.memberships.offers, input.onlineInput?.offerId ?? '')
+      // After an extension, the first card may have been used for the offer already.
+      const membership =
+        active.find(card => scannedOffer && canRedeem(card, scannedOffer, context)) ?? active[0]
       if (!membership) return problem('MembershipInactiveError')
       const offers = context.data.memberships.offers.filter(offer => isGrantedBy(offer, membership))
       // The app proposes the first provider, which should be that of the scanned offer.
-      const scanned = offers.filter(({ id }) => id === input.onlineInput?.offerId)
+      const scanned = offers.filter(offer => offer === scannedOffer)
       return {
         __typename: 'MembershipClaimOfferPreview',
         eligibleMembershipId: membership.id,
@@ -58,6 +62,7 @@ export const staffResolvers: Resolvers = {
         if (status !== 'PENDING' || offerId !== input.offerId || userId !== membership?.userId) continue
         redemption.status = outcome.__typename === 'MembershipClaimedOfferExtended' ? 'SUCCESSFUL' : 'ERROR'
         redemption.createdAt = localNow().format()
+        redemption.inputData = membership?.inputData ?? null
       }
       return outcome
     },
@@ -90,6 +95,11 @@ function scannedMemberships({ offlineInput, onlineInput }: PreviewInput, { data 
   return memberships.filter(({ userId }) => userId === shown.userId)
 }
 
+function canRedeem(membership: Membership, offer: Offer, context: Context) {
+  const next = isGrantedBy(offer, membership) && nextRedemptionWith(membership, offer, context)
+  return next && next <= localNow()
+}
+
 function claimOffer({ offerId, eligibleMembershipId }: ClaimOfferInput, context: Context) {
   const { offers, memberships, claims } = context.data.memberships
   const offer = byId(offers, offerId)
@@ -99,10 +109,8 @@ function claimOffer({ offerId, eligibleMembershipId }: ClaimOfferInput, context:
     return problem('MembershipInactiveError')
   }
 
-  const lastClaimed = lastClaim(membership, offer, context)?.createdAt
-  const now = localNow()
-  const next = nextRedemption(offer, lastClaimed, now)
-  if (!next || next > now) {
+  if (!canRedeem(membership, offer, context)) {
+    const lastClaimed = lastClaim(membership, offer, context)?.createdAt
     if (!lastClaimed) return problem('MembershipOfferUnavailableError')
     const details = { offerId, lastClaimed, frequency: offer.claimFrequency }
     return { ...problem('MembershipOfferAlreadyClaimedError'), ...details }
@@ -113,7 +121,7 @@ function claimOffer({ offerId, eligibleMembershipId }: ClaimOfferInput, context:
     offerId,
     membershipId: membership.id,
     userId: membership.userId,
-    createdAt: now.format(),
+    createdAt: localNow().format(),
   }
   claims.push(claim)
   return {
