@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core'
-import { createPhone, openTab, playOnDevice, signIn } from './phone'
+import { createPhone, holdBack, leaveAndReturn, openTab, playOnDevice, signIn } from './phone'
 
 const phone = createPhone()
 
@@ -111,6 +111,23 @@ test.each([
   await button(page, 'Try again').click()
   await page.getByText(content).waitFor()
   await page.getByText('could not be loaded').waitFor({ state: 'detached' })
+})
+
+test('an interest that is still being saved when the guest returns is there after a new start', async () => {
+  const page = await openProfile()
+  await openScreen(page, 'interests')
+  const interest = page.getByRole('checkbox', { name: 'Climbing', exact: true })
+  await phone.planAnswer('SelfDeclarationSetUserDeclarations', { delay: 2000, times: 1 })
+  const [save] = await Promise.all([
+    page.waitForRequest(request => request.postData()?.includes('SetUserDeclarations') === true),
+    interest.click(),
+  ])
+  await leaveAndReturn(page)
+  await (await save.response())?.finished()
+
+  await page.reload()
+  await openScreen(page, 'interests')
+  await interest.and(page.getByRole('checkbox', { checked: true })).waitFor()
 })
 
 test('a slow click submits a token code, although the field loses the focus first', async () => {

@@ -76,7 +76,13 @@ export abstract class InterestsStoreBase implements PersistableStore {
   }
 
   /** Rejects when the backend does not answer. */
-  loadInterests = () => this.whileLoading(() => this.readAccount())
+  loadInterests = () =>
+    this.whileLoading(async () => {
+      const isSameGuest = this.saveAnswers.watch()
+      // Until a save has ended, the account may still tell what it had before.
+      await this.lastSave
+      if (isSameGuest()) await this.readAccount()
+    })
 
   /** Needs no account. Rejects when the backend does not answer. */
   loadInterestGroups = () =>
