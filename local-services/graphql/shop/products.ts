@@ -226,7 +226,7 @@ const assortment: Product[] = [
     section: 'tickets',
     categories: ['mountains'],
     title: text('Sunrise on Corn Furà', 'Sonnenaufgang auf dem Corn Furà'),
-    shortDescription: text('First car up, breakfast on top', 'Mit der ersten Bahn hinauf'),
+    shortDescription: text('Up with the first car', 'Mit der ersten Bahn hinauf'),
     description: text(
       'The car leaves in the dark. Up there you have a quarter of an hour until the light comes over the ice.',
       'Die Bahn fährt im Dunkeln. Oben bleibt eine Viertelstunde, bis das Licht über das Eis kommt.',
