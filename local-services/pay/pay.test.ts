@@ -1,3 +1,4 @@
+import { localNow } from '../localTime'
 import { Payments } from './Payments'
 import { createPayService } from './payService'
 
@@ -20,5 +21,19 @@ test.each([
 
   expect(await (await press(payment.id, decision)).text()).toContain(text)
   await press(payment.id, decision === 'pay' ? 'cancel' : 'pay')
+  expect(payments.get(payment.id)?.state).toBe(state)
+})
+
+test.each([
+  [
+    'whose offer ends while its page is open',
+    { amount: 12, endsAt: localNow() },
+    'ended',
+    'You have paid nothing',
+  ],
+  ['of nothing', { amount: 0 }, 'paid', 'Thank you'],
+])('a payment %s cannot be made', async (_, order, state, text) => {
+  const payment = payments.open({ ...order, currency: 'CHF', language: 'en' })
+  expect(await (await press(payment.id, 'pay')).text()).toContain(text)
   expect(payments.get(payment.id)?.state).toBe(state)
 })

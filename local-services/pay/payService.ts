@@ -12,6 +12,7 @@ const texts = {
     declined: 'Your bank declined the payment.',
     paid: 'Thank you. Your payment went through.',
     cancelled: 'The payment was cancelled.',
+    ended: 'This offer has ended. You have paid nothing.',
   },
   de: {
     title: 'Sichere Zahlung',
@@ -22,6 +23,7 @@ const texts = {
     declined: 'Deine Bank hat die Zahlung abgelehnt.',
     paid: 'Danke. Deine Zahlung ist durch.',
     cancelled: 'Die Zahlung wurde abgebrochen.',
+    ended: 'Dieses Angebot ist vorbei. Du hast nichts bezahlt.',
   },
 }
 

@@ -1,3 +1,5 @@
+import { isNonNullable } from 'common/base/guards'
+import moment from 'moment-timezone'
 import { localNow } from '../../localTime'
 import { guestOf, keycardFor } from './guests'
 import { nameOf, shippingOf } from './orders'
@@ -8,6 +10,12 @@ import type { Customer, Line } from './seedShop'
 /** Lines whose offer has expired are not part of an order. */
 export const payableLines = ({ lines }: Pick<Customer, 'lines'>) =>
   lines.filter(({ configuration }) => !expiryOf(configuration)?.isSameOrBefore(localNow()))
+
+/** When the first of them is sold no longer. */
+export function endOfSaleOf(lines: Line[]) {
+  const expiries = lines.map(({ configuration }) => expiryOf(configuration)).filter(isNonNullable)
+  return expiries.length > 0 ? moment.min(expiries) : undefined
+}
 
 function expiryOf({ upid, attributes }: Configuration) {
   const product = productWith(upid)

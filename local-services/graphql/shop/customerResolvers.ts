@@ -3,7 +3,7 @@ import { localNow, localTime } from '../../localTime'
 import { type Context, type Resolvers, refusal, signedInUserId } from '../Context'
 import { text } from '../Localized'
 import { byId } from '../records'
-import { cartOf, payableLines } from './cart'
+import { cartOf, endOfSaleOf, payableLines } from './cart'
 import { agesFor } from './guests'
 import { orderFor } from './orders'
 import { type Configuration, CURRENCY, promoCodes, sum } from './prices'
@@ -176,6 +176,7 @@ export const customerResolvers: Resolvers = {
       )
       const { id } = context.payments.open({
         amount: order.totalPaid,
+        endsAt: endOfSaleOf(lines),
         currency: CURRENCY,
         language: context.language,
       })
