@@ -15,7 +15,7 @@ const day = (days: number) => localNow().startOf('day').add(days, 'days').format
 const upid = { catalogId: 'tickets', productId: 'mountain-pass', subsetId: 'standard' }
 const pass = (attributes: object, addons = {}) => ({
   upid,
-  attributes: { ticketTypeId: 'corn-fura', category: 'adult', dates: [day(1), day(1)], ...attributes },
+  attributes: { ticketTypeId: 'corn-fura', category: 'adult', dates: [day(1), day(2)], ...attributes },
   addons,
 })
 
@@ -37,13 +37,14 @@ describe('a cart', () => {
       pass({ personId, category: 'child' }),
       pass({ personId, dates: [day(-1), day(1)] }),
       pass({ personId, dates: [day(9), day(1)] }),
+      pass({ personId, dates: [day(1), day(1)] }),
     ]
     const { data } = await server.send('ShopValidateProductConfigurations', { input }, buyer)
     const failing = data.result.validationResults.map(
       ({ attributeValidationFailures }: { attributeValidationFailures: { attributeId: string }[] }) =>
         attributeValidationFailures.map(({ attributeId }) => attributeId),
     )
-    expect(failing).toEqual([['personId'], ['category'], ['dates'], ['dates']])
+    expect(failing).toEqual([['personId'], ['category'], ['dates'], ['dates'], ['dates']])
     for (const configuration of input) {
       const { errors } = await server.send('ShopAddToCart', { input: [configuration] }, buyer)
       expect(errors).toHaveLength(1)
@@ -59,7 +60,7 @@ describe('a cart', () => {
     await server.send('ShopAddToCart', { input: [pass({ personId }, { depot: true }), hat] }, buyer)
     const { data } = await server.send('ShopApplyPromoCode', { input: { code: 'winter' } }, buyer)
     const { items, defaultTotal, shipping } = data.cart
-    expect(items.map(({ price }: { price: number }) => price)).toEqual([78.6, 53.1])
+    expect(items.map(({ price }: { price: number }) => price)).toEqual([139.9, 53.1])
     expect(defaultTotal).toBeCloseTo(items[0].price + items[1].price + shipping)
     expect((await server.send('GetShopCart', {}, buyer)).data.cart).toEqual(data.cart)
     expect((await server.send('GetShopCart', {}, neighbour)).data.cart.items).toEqual([])
@@ -115,7 +116,7 @@ describe('a family', () => {
 
     await saveGuest({ id: personId, dateOfBirth: localNow().subtract(9, 'years').format() }, 'UpdateParty')
     const { items } = (await server.send('GetShopCart', {}, parent)).data.cart
-    expect(items[0]).toMatchObject({ title: 'Mountain pass, Corn Furà, Child', price: 37 })
+    expect(items[0]).toMatchObject({ title: 'Mountain pass, Corn Furà, Child', price: 71.05 })
     const { errors } = await startPayment(server, parent)
     expect(errors?.[0]?.message).toBe('Across the glacier: Guests must be 12 or older.')
     await server.send('ShopRemoveFromCart', { input: { upid, cartItemId: items[1].cartItemId } }, parent)

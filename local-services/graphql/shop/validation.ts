@@ -90,7 +90,8 @@ function failureOf(attribute: Attribute, attributes: Configuration['attributes']
   const [first = '', last = first] = daysOf({ [attributeId]: chosen }).map(day => day.format('YYYY-MM-DD'))
   const days = new Set(offered.flatMap(({ date = '' }) => (first <= date && date <= last ? [date] : [])))
   const length = Array.isArray(chosen) ? Number(attributes.numberOfDays) : 1
-  const isOffered = length >= 1 && days.size === length
+  const least = Array.isArray(chosen) && maxConsecutiveDays !== 1 ? 2 : 1
+  const isOffered = length >= least && days.size === length
   return isOffered && length <= (maxConsecutiveDays ?? length) ? undefined : failures.soldOut
 }
 

@@ -90,6 +90,10 @@ function numberOfDaysIn(attributes: CommonAttribute[], values: AttributeValues) 
 const lengthOf = ([first, last]: string[]) =>
   momentTz(last).startOf('day').diff(momentTz(first).startOf('day'), 'days') + 1
 
+/** A single day is sold only where no more are allowed, as in the calendar. */
+const isLengthOffered = (days: number, maxDays?: number | null) =>
+  maxDays === 1 ? days === 1 : days >= 2 && days <= (maxDays ?? days)
+
 function lists(values: readonly { date: string }[], date: AttributeValue) {
   if (typeof date !== 'string') return false
   const day = dayOf(date)
@@ -114,7 +118,7 @@ function accepts(
       return (
         Array.isArray(value) &&
         value.every(date => lists(attribute.values, date)) &&
-        lengthOf(value) <= (attribute.maxConsecutiveDays ?? Number.POSITIVE_INFINITY)
+        isLengthOffered(lengthOf(value), attribute.maxConsecutiveDays)
       )
     case 'ShopProductAttributeHiddenTime2':
       return attributesOfKind(offered, 'DateTime2').some(({ attributeId, values }) => {
