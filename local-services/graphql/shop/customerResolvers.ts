@@ -215,6 +215,7 @@ function customerOf(context: Context) {
     customer.orders.unshift(order)
     customer.lines = customer.lines.filter(line => !lines.includes(line))
     customer.promoCodes = []
+    context.data.shop.giftcards.push(...order.giftcards)
   }
   return customer
 }

@@ -6,7 +6,7 @@ import { valuesOf } from './attributes'
 import { guestOf, keycardFor, needsKeycard } from './guests'
 import { type Configuration, CURRENCY, priceOf, round, sum } from './prices'
 import { daysOf, type Product, productWith } from './products'
-import type { Guest } from './seedShop'
+import type { Giftcard, Guest } from './seedShop'
 
 export type Order = ReturnType<typeof orderFor>
 
@@ -28,12 +28,15 @@ export function orderFor(
   const postageNote = detail('Text', {
     text: text(`Plus ${postage} shipping`, `Zuzüglich ${postage} Versand`),
   })
+  const giftcards: Giftcard[] = []
   const products = configurations.flatMap(configuration => {
     const product = productWith(configuration.upid)
     if (!product) return []
     const { original, discount, addons } = priceOf(product, configuration, promoCodes)
     const guest = guestOf(configuration, guests)
     const days = daysOf(configuration.attributes)
+    const giftcard = product.id === 'gift-card' ? newGiftcard(original) : undefined
+    if (giftcard) giftcards.push(giftcard)
     return {
       id: randomUUID(),
       name: nameOf(product, configuration),
@@ -49,7 +52,7 @@ export function orderFor(
       validity: days[0]
         ? { datetimeRange: { start: days[0].format(), end: days.at(-1)?.clone().endOf('day').format() } }
         : { timestamp: createdAt.format() },
-      claim: product.shipping ? null : claimOf(product, configuration, guest),
+      claim: product.shipping ? null : claimOf(product, configuration, guest, giftcard),
       productOrderDetails: [
         ...detailsOf(product, configuration, guest),
         ...addons.map(({ title }) => detail('Text', { text: title })),
@@ -68,7 +71,13 @@ export function orderFor(
     totalPaid: round(totalPrice - sum(products.map(({ discount }) => discount))),
     totalRefunded: 0,
     products,
+    giftcards,
   }
+}
+
+function newGiftcard(amount: number): Giftcard {
+  const codeFormatted = `TALV ${randomInt(1000, 10_000)} ${randomInt(1000, 10_000)}`
+  return { id: randomUUID(), code: codeFormatted.replaceAll(' ', ''), codeFormatted, amount, amountSpent: 0 }
 }
 
 /** Everything comes in one parcel. */
@@ -89,17 +98,22 @@ const listed = (words: Localized[]) =>
   text(words.map(({ en }) => en).join(', '), words.map(({ de }) => de).join(', '))
 
 /** A pass goes onto the guest's keycard, or there is a code for a new one. Everything else comes with a ticket. */
-function claimOf(product: Product, configuration: Configuration, guest?: Guest) {
+function claimOf(product: Product, configuration: Configuration, guest?: Guest, giftcard?: Giftcard) {
   const keycard = keycardFor(product, guest)
   const holder = guest && { ...guest, dateOfBirth: guest.dateOfBirth?.slice(0, 10), keycard }
   const number = `${randomInt(10 ** 11, 10 ** 12)}`
   // One guest may hold several codes. Without a guest, the app itself names the product.
-  const words = [guest && nameOf(product, configuration), periodOf(configuration)].filter(isNonNullable)
+  const words = [
+    guest && nameOf(product, configuration),
+    periodOf(configuration),
+    // Whoever gets the card types its code in.
+    giftcard && text(giftcard.codeFormatted, giftcard.codeFormatted),
+  ].filter(isNonNullable)
   const title = listed(words)
   const ticket = {
     type: 'qrcode',
     format: 'QR',
-    code: `TLV-${number}`,
+    code: giftcard?.code ?? `TLV-${number}`,
     guest: holder,
     codeInfo: words.length > 0 ? { title } : null,
   }

@@ -43,6 +43,14 @@ interface Purchase {
   order: Order
 }
 
+export interface Giftcard {
+  id: string
+  code: string
+  codeFormatted: string
+  amount: number
+  amountSpent: number
+}
+
 interface CreditMovement {
   id: string
   type: 'GIFTCARD' | 'REFUND' | 'PAYMENT' | 'OTHER'
@@ -238,5 +246,5 @@ export const seedShop = () => ({
   giftcards: [
     { id: 'spent', code: 'TALV20417F3K', codeFormatted: 'TALV 2041 7F3K', amount: 100, amountSpent: 100 },
     { id: 'new', code: 'TALV2042QM8D', codeFormatted: 'TALV 2042 QM8D', amount: 200, amountSpent: 45 },
-  ],
+  ] as Giftcard[],
 })

@@ -57,11 +57,17 @@ describe('a cart', () => {
       attributes: { color: 'lake', category: 'large' },
       addons: {},
     }
-    await server.send('ShopAddToCart', { input: [pass({ personId }, { depot: true }), hat] }, buyer)
+    const giftcard = {
+      upid: { ...upid, productId: 'gift-card' },
+      attributes: { category: '100' },
+      addons: {},
+    }
+    const input = [pass({ personId }, { depot: true }), hat, giftcard]
+    await server.send('ShopAddToCart', { input }, buyer)
     const { data } = await server.send('ShopApplyPromoCode', { input: { code: 'winter' } }, buyer)
     const { items, defaultTotal, shipping } = data.cart
-    expect(items.map(({ price }: { price: number }) => price)).toEqual([139.9, 53.1])
-    expect(defaultTotal).toBeCloseTo(items[0].price + items[1].price + shipping)
+    expect(items.map(({ price }: { price: number }) => price)).toEqual([139.9, 53.1, 90])
+    expect(defaultTotal).toBeCloseTo(139.9 + 53.1 + 90 + shipping)
     expect((await server.send('GetShopCart', {}, buyer)).data.cart).toEqual(data.cart)
     expect((await server.send('GetShopCart', {}, neighbour)).data.cart.items).toEqual([])
 
@@ -85,7 +91,11 @@ describe('a cart', () => {
     expect((await server.send('GetShopCart', {}, buyer)).data.cart.items).toEqual([])
     const order = async (guest = buyer) =>
       (await server.send('GetOrderDetails', { input: { orderId } }, guest)).data.shopOrderDetails0
-    expect((await order()).totalPaid).toBeCloseTo(defaultTotal)
+    const { totalPaid, products: bought } = await order()
+    expect(totalPaid).toBeCloseTo(defaultTotal)
+    const giftcardCode = bought[2].claim.ticketCodes[0].codeInfo.title
+    const check = await server.send('ShopGetGiftcard', { giftcardCode }, neighbour)
+    expect(check.data.giftcard).toMatchObject({ codeFormatted: giftcardCode, amount: 100 })
     expect(await order(neighbour)).toBeNull()
     expect((await server.send('GetTransactions', {}, buyer)).data.shopOrders0).toHaveLength(1)
   })
