@@ -10,7 +10,11 @@ import { useState } from 'react'
 
 export function AccountCreditGiftcardManagement() {
   const [giftcardCode, setGiftcardCode] = useState('')
-  const [check, { data, loading, error }] = useShopGetGiftcardLazyQuery({ notifyOnNetworkStatusChange: true })
+  const [check, { data, loading, error, variables }] = useShopGetGiftcardLazyQuery({
+    notifyOnNetworkStatusChange: true,
+    // Without its error, a check that has failed would read as an unknown code.
+    errorPolicy: 'all',
+  })
   const giftcard = loading || error ? undefined : data?.giftcard
 
   const submit = () => {
@@ -44,6 +48,15 @@ export function AccountCreditGiftcardManagement() {
               'Account credit - Giftcard not checked',
               'The gift card could not be checked. Please try again.',
             )}
+          </Body.std>
+        </Block>
+      )}
+      {giftcard === null && (
+        <Block marginTop="small">
+          <Body.std role="alert">
+            {t('Account credit - Giftcard unknown', 'There is no gift card with the code {{code}}.', {
+              code: variables?.giftcardCode,
+            })}
           </Body.std>
         </Block>
       )}
