@@ -48,15 +48,7 @@ export const typePolicies: TypePolicies = {
   ContentLiveSlopeMapToggleBarButton: keptInParent,
 }
 
+export const createApolloCache = () => new InMemoryCache({ possibleTypes, typePolicies })
+
 /** Holds what screens have read in this run; nothing of it is stored on the device. */
-export const apolloCache = new InMemoryCache({ possibleTypes, typePolicies })
-
-let guestNumber = 0
-/** Changes with the guest: what came for one is not shown to the next. */
-export const currentGuest = () => guestNumber
-
-/** For a sign-in and a sign-out. */
-export function forgetAnswers() {
-  guestNumber++
-  apolloCache.reset()
-}
+export const apolloCache = createApolloCache()

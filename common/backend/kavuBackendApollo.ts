@@ -9,6 +9,7 @@ import { apolloCache } from './apolloCache'
 import { DeviceIdProvider } from './DeviceIdProvider'
 import { fetchWithLogging } from './fetchWithLogging'
 import { LanguageProvider } from './LanguageProvider'
+import { lastAnswersLink } from './lastAnswersLink'
 import { UserProvider } from './UserProvider'
 
 interface Extensions {
@@ -59,10 +60,10 @@ export const setContextLink = setContext(async (_request, { headers, accessToken
 
 export const kavuBackendLink = new HttpLink({ uri: () => settings.api.url, fetch: fetchWithLogging })
 
-export const createKavuBackendApolloClient = () =>
+export const createKavuBackendApolloClient = (cache = apolloCache) =>
   new ApolloClient({
-    cache: apolloCache,
-    link: from([forceLogoutOnUnauthorizedErrorLink, setContextLink, kavuBackendLink]),
+    cache,
+    link: from([lastAnswersLink, forceLogoutOnUnauthorizedErrorLink, setContextLink, kavuBackendLink]),
     queryDeduplication: false,
     defaultOptions: {
       // Screens show what they get; only a request that brought no answer reaches them as an error.

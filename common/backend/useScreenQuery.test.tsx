@@ -6,9 +6,12 @@ import { AppStateService } from 'common/platform/AppStateService'
 import { reachability } from 'common/platform/reachability'
 import type { ReactNode } from 'react'
 import { AuthProvider } from './AuthProvider'
-import { forgetAnswers } from './apolloCache'
+import { forgetGuestAnswers } from './guestClient'
 import { kavuBackendApollo } from './kavuBackendApollo'
-import { useShopGetUserAccountCreditBalanceQuery as useBalanceQuery } from './operationHooks.generated'
+import {
+  useLiveGetAlertMessageQuery as useAlertsQuery,
+  useShopGetUserAccountCreditBalanceQuery as useBalanceQuery,
+} from './operationHooks.generated'
 
 jest.mock('common/platform/services/engagement', () => ({
   engagement: { getDeviceId: async () => 'device-1' },
@@ -141,8 +144,48 @@ test('the next guest does not see what came for the last one, and nobody asks fo
   await openScreen({ skip: true })
   await resume()
   expect(timesAsked()).toBe(1)
-  forgetAnswers()
   answer = 'offline'
-  await act(() => result.current.refetch().catch(() => {}))
+  await act(async () => forgetGuestAnswers())
   expect(result.current.data).toBeUndefined()
+  await act(pause)
+  expect(timesAsked()).toBe(2)
+  expect(result.current).toMatchObject({ data: undefined, loading: false })
+})
+
+const warning = (title: string) => ({
+  message: { __typename: 'LiveAlerts', alertMessage: [{ id: '1', title }] },
+})
+
+/** The titles that two screens show which ask for the same. */
+function openTwoScreens() {
+  const open = () => renderHook(() => useAlertsQuery({ fetchPolicy: 'network-only' }), { wrapper }).result
+  const screens = [open(), open()]
+  return () => screens.map(({ current }) => current.data?.message?.alertMessage?.[0]?.title)
+}
+
+test('a warning that everybody may read outlasts a change of guest, and an answer that could not tell it', async () => {
+  answer = { data: warning('Thin ice') }
+  const shown = openTwoScreens()
+  await waitFor(() => expect(shown()).toEqual(['Thin ice', 'Thin ice']))
+  answer = { data: { message: null }, errors: [{ message: 'No' }] }
+  await act(async () => forgetGuestAnswers())
+  await resume()
+  expect(shown()).toEqual(['Thin ice', 'Thin ice'])
+  answer = { data: { message: null } }
+  await resume()
+  expect(shown()).toEqual([undefined, undefined])
+})
+
+test('an older answer that comes later does not replace the newer one', async () => {
+  answer = { data: warning('Thin ice') }
+  const shown = openTwoScreens()
+  await waitFor(() => expect(shown()).toEqual(['Thin ice', 'Thin ice']))
+  let answerLate: (response: Response) => void = () => {}
+  jest.mocked(fetch).mockImplementationOnce(() => new Promise(resolve => (answerLate = resolve)))
+  await resume()
+  answer = { data: warning('Storm') }
+  await resume()
+  answerLate(new Response(JSON.stringify({ data: { message: null } })))
+  await act(pause)
+  expect(shown()).toEqual(['Storm', 'Storm'])
 })

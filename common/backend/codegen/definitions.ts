@@ -21,3 +21,8 @@ export function exportedName({ name }: OperationDefinitionNode) {
   if (!name) throw new Error('Every operation needs a name')
   return name.value.charAt(0).toUpperCase() + name.value.slice(1)
 }
+
+export const PUBLIC = 'public'
+
+export const isPublic = ({ directives = [] }: OperationDefinitionNode) =>
+  directives.some(({ name }) => name.value === PUBLIC)

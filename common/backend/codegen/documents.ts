@@ -1,5 +1,5 @@
 import { type ASTNode, type DefinitionNode, type GraphQLSchema, Kind, visit } from 'graphql'
-import { definitionsOf, exportedName, type LoadedDocument } from './definitions'
+import { definitionsOf, exportedName, type LoadedDocument, PUBLIC } from './definitions'
 
 /**
  * Writes every operation and fragment as a document. Definitions are written once and shared, since the
@@ -42,9 +42,10 @@ export function plugin(_schema: GraphQLSchema, loaded: LoadedDocument[]) {
   }
 }
 
-/** Leaves out what the client does not read: positions in the source, and lists without entries. */
+/** Leaves out what the backend does not know, and what the client does not read: positions, and empty lists. */
 function compact(definition: DefinitionNode) {
-  return JSON.stringify(definition, (key, value) =>
+  const sent = visit(definition, { Directive: ({ name }) => (name.value === PUBLIC ? null : undefined) })
+  return JSON.stringify(sent, (key, value) =>
     key === 'loc' || (Array.isArray(value) && value.length === 0) ? undefined : value,
   )
 }

@@ -1,5 +1,5 @@
 import { type GraphQLSchema, Kind, type OperationDefinitionNode } from 'graphql'
-import { definitionsOf, exportedName, type LoadedDocument } from './definitions'
+import { definitionsOf, exportedName, isPublic, type LoadedDocument } from './definitions'
 
 /** Writes the hooks by which screens run the operations. */
 export function plugin(_schema: GraphQLSchema, loaded: LoadedDocument[]) {
@@ -26,7 +26,7 @@ function writeHooks(operation: OperationDefinitionNode) {
     ? `options: ScreenQueryOptions<${types}> & ({ variables: ${variables} } | { skip: true })`
     : `options?: ScreenQueryOptions<${types}>`
   return [
-    `export const use${name}Query = (${options}) => useScreenQuery(${document}, options)`,
+    `export const use${name}Query = (${options}) => useScreenQuery(${document}, options${isPublic(operation) ? ', true' : ''})`,
     `export const use${name}LazyQuery = (options?: LazyQueryHookOptions<${types}>) => useLazyQuery(${document}, options)`,
   ].join('\n')
 }

@@ -1,8 +1,6 @@
-import { NetworkStatus } from '@apollo/client'
 import { useContentGetFeedQuery } from 'common/backend/operationHooks.generated'
 import { Block, ContentDivider } from 'common/components/layout'
 import { useGlobalContext } from 'common/core/contexts/featureContexts'
-import { useLastPresent } from 'common/core/hooks/useLastPresent'
 import { trackNewsFeedCardImpression } from 'common/features/analytics/exploreTracking'
 import { useLoginStateChangeHook } from 'common/features/login/session/userLogged'
 import { type ReactNode, useEffect } from 'react'
@@ -40,9 +38,9 @@ export function ContentFeed({ feedId }: { feedId: string }) {
 
 const NO_ITEMS: FeedItem[] = []
 
-/** The items of the last answer that had any list; every answer counts as seen. */
+/** The items of the last answer; every answer counts as seen. */
 function useFeedItems(feedId: string) {
-  const { data, networkStatus, refetch } = useContentGetFeedQuery({
+  const { data, refetch } = useContentGetFeedQuery({
     variables: { feedId },
     // An answer that equals the last one changes nothing but the status.
     notifyOnNetworkStatusChange: true,
@@ -52,11 +50,11 @@ function useFeedItems(feedId: string) {
     refetch().catch(() => {})
   })
 
-  const answered = networkStatus === NetworkStatus.ready ? data?.items : undefined
+  const items = data?.items
   useEffect(() => {
-    for (const { id } of answered ?? []) if (id) trackNewsFeedCardImpression(id)
-  }, [answered])
-  return useLastPresent(answered) ?? NO_ITEMS
+    for (const { id } of items ?? []) if (id) trackNewsFeedCardImpression(id)
+  }, [items])
+  return items ?? NO_ITEMS
 }
 
 interface ContentFeedItemComponentProps {

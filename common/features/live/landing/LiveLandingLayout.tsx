@@ -3,7 +3,6 @@ import { useGetDefaultLiveLandingQuery } from 'common/backend/operationHooks.gen
 import { Spinner } from 'common/components/blocks/Spinner'
 import { Block } from 'common/components/layout'
 import { useGlobalContext } from 'common/core/contexts/featureContexts'
-import { useLastPresent } from 'common/core/hooks/useLastPresent'
 import { screenHeight } from 'common/theme/screenMetrics'
 import { LiveGenericErrorBlock, liveFailureText } from './LiveGenericErrorBlock'
 import { LiveLandingLayoutBlock } from './LiveLandingLayoutBlock'
@@ -17,7 +16,7 @@ export function LiveLandingLayout({ requerySlopeMapOnResume }: { requerySlopeMap
     fetchPolicy: 'cache-and-network',
     pollInterval: POLL_INTERVAL,
   })
-  const landing = useLastPresent(data?.landing)
+  const landing = data?.landing
 
   if (landing)
     return <LiveLandingLayoutBlock landing={landing} requerySlopeMapOnResume={requerySlopeMapOnResume} />

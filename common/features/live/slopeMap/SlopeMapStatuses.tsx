@@ -1,6 +1,5 @@
 import { useSlopeMapGetLiveDataQuery } from 'common/backend/operationHooks.generated'
 import type { SlopeMapGetLiveDataQuery } from 'common/backend/operations.generated'
-import { useLastPresent } from 'common/core/hooks/useLastPresent'
 import { createContext, type ReactNode, useContext, useMemo } from 'react'
 
 export type LiftStatus = NonNullable<SlopeMapGetLiveDataQuery['liftStatuses']>[number]
@@ -21,15 +20,13 @@ export function SlopeMapStatuses({ children }: { children: ReactNode }) {
     fetchPolicy: 'cache-and-network',
     pollInterval: POLL_INTERVAL,
   })
-  const liftStatuses = useLastPresent(data?.liftStatuses)
-  const trailStatuses = useLastPresent(data?.trailStatuses)
   const statuses = useMemo(
     () => ({
-      liftStatuses: liftStatuses ?? [],
-      trailStatuses: trailStatuses ?? [],
+      liftStatuses: data?.liftStatuses ?? [],
+      trailStatuses: data?.trailStatuses ?? [],
       isLiveLoading: loading,
     }),
-    [liftStatuses, trailStatuses, loading],
+    [data, loading],
   )
   return <StatusContext value={statuses}>{children}</StatusContext>
 }

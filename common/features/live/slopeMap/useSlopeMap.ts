@@ -4,7 +4,6 @@ import type {
   SlopeMapGetStaticDataQuery,
 } from 'common/backend/operations.generated'
 import { useBoolean } from 'common/core/hooks/state'
-import { useLastPresent } from 'common/core/hooks/useLastPresent'
 import { pixelRatio } from 'common/theme/screenMetrics'
 import { useEffect } from 'react'
 import { type LiftStatus, type TrailStatus, useSlopeMapStatuses } from './SlopeMapStatuses'
@@ -54,17 +53,16 @@ export function useSlopeMap(id: string, { staticState, requeryOnResume }: SlopeM
     { variables: { id, pixelDensity: pixelRatio }, isLasting: true },
     { ...EXPIRATION, requeryOnResume },
   )
-  const held = useLastPresent(data)
   const [isOpen, openFullScreen, close] = useBoolean(false)
   useEffect(() => createSlopeMapState(id), [id])
 
-  const content: SlopeMapContent | undefined = held?.slopeMap
+  const content: SlopeMapContent | undefined = data?.slopeMap
     ? {
         slopeMapId: id,
-        config: held.slopeMap,
-        lifts: held.lifts ?? NONE,
-        trails: held.trails?.trails ?? NONE,
-        webcams: held.webcams ?? NONE,
+        config: data.slopeMap,
+        lifts: data.lifts ?? NONE,
+        trails: data.trails?.trails ?? NONE,
+        webcams: data.webcams ?? NONE,
         ...statuses,
         staticState: staticState?.[id],
       }

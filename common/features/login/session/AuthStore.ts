@@ -1,5 +1,5 @@
 import type { LoginRedirectTarget } from 'common/backend/AuthProvider'
-import { forgetAnswers } from 'common/backend/apolloCache'
+import { forgetGuestAnswers } from 'common/backend/guestClient'
 import { Refusal } from 'common/backend/dataOrFailure'
 import { UserProvider } from 'common/backend/UserProvider'
 import { assertNever } from 'common/base/guards'
@@ -216,7 +216,7 @@ export class AuthStore {
     this.flow = null
     this.service.clearUserData(isAccountDeleted)
     // What it holds was read as the guest who leaves.
-    forgetAnswers()
+    forgetGuestAnswers()
     deepLinks.signOut()
   }
 

@@ -1,4 +1,4 @@
-import { forgetAnswers } from 'common/backend/apolloCache'
+import { forgetGuestAnswers } from 'common/backend/guestClient'
 import { delay } from 'common/base/delay'
 import { identifyUserLogs, logError } from 'common/base/logger'
 import { neverFailing } from 'common/base/neverFailing'
@@ -94,7 +94,7 @@ export class UserStore {
     const { profileStore, primaryKeycardStore } = this.profileStores
     const isCurrent = this.sessions.watchLatest()
     // An answer for the guest before may have come after their sign-out.
-    forgetAnswers()
+    forgetGuestAnswers()
     try {
       const [isLoaded] = await Promise.all([profileStore.loadProfile(), primaryKeycardStore.loadKeycard()])
       // The guest has tried again meanwhile, or has left.

@@ -3,7 +3,6 @@ import { useLiveGetWeatherNowQuery, useLiveGetWeatherQuery } from 'common/backen
 import { getTodaysDate } from 'common/base/dateTime/momentTz'
 import { logError } from 'common/base/logger'
 import { useSetter } from 'common/core/hooks/async'
-import { useLastPresent } from 'common/core/hooks/useLastPresent'
 import { useEffect } from 'react'
 
 const POLL_INTERVAL = 60_000
@@ -13,7 +12,6 @@ export function useStationWeather(id: string) {
   const { data, loading, refetch } = useLiveGetWeatherQuery({ fetchPolicy: 'cache-first', isLasting: true })
   // Its answers reach the query above through the cache, where both share the record of the current weather.
   useLiveGetWeatherNowQuery({ fetchPolicy: 'network-only', pollInterval: POLL_INTERVAL })
-  const weatherNow = useLastPresent(data?.weatherNow)
 
   const today = getTodaysDate()
   const days = data?.forecasts?.find(({ location }) => location.id === id)?.days ?? []
@@ -33,6 +31,6 @@ export function useStationWeather(id: string) {
     station: data?.locations?.find(station => station.id === id),
     // Without a network, those that are left of the last forecast.
     days: days.filter(({ date }) => date >= today),
-    liveWeather: weatherNow?.locations.find(({ locationId }) => locationId === id),
+    liveWeather: data?.weatherNow?.locations.find(({ locationId }) => locationId === id),
   }
 }
