@@ -1,0 +1,27 @@
+import * as ReactNative from 'react-native'
+import { showAlertDialog } from './alertDialog.android'
+import { showToast } from './toast.android'
+
+jest.mock('./alertDialog', () => require('./alertDialog.android'))
+const alert = jest.spyOn(ReactNative.Alert, 'alert').mockReturnValue()
+const toast = jest.spyOn(ReactNative.ToastAndroid, 'showWithGravity').mockReturnValue()
+const shown = () => alert.mock.lastCall?.[1]
+
+test('what the system would cut waits in a dialog, behind the question that the guest is reading', () => {
+  const onConfirm = jest.fn()
+  showAlertDialog({ title: 'Pay', message: 'Buy now?', buttons: [{ text: 'Yes', onPress: onConfirm }] })
+  showToast({ text: 'Saved', duration: 'short' })
+  showToast({ text: 'Your session expired.\n\nPlease log in again', duration: 'long' })
+  const advice = `${'Your payment is not confirmed yet. '.repeat(2)}Please look before you try again.`
+  showToast({ text: advice, duration: 'long' })
+  expect(toast.mock.calls.map(([text]) => text)).toEqual(['Saved'])
+  expect(shown()).toBe('Buy now?')
+
+  alert.mock.lastCall?.[2]?.[0]?.onPress?.()
+  expect(onConfirm).toHaveBeenCalledTimes(1)
+  expect(shown()).toContain('Please log in again')
+
+  alert.mock.lastCall?.[3]?.onDismiss?.()
+  expect(shown()).toBe(advice)
+  expect(alert).toHaveBeenCalledTimes(3)
+})
