@@ -5,15 +5,27 @@ type Listener = () => void
 /** Tells when the app comes back from the background. */
 class AppStateServiceClass {
   private listeners = new Set<Listener>()
-  private wasActive = true
+  private hasLeft = false
+  private questions = 0
 
   constructor() {
     AppState.addEventListener('change', state => {
-      const isActive = state === 'active'
-      const hasReturned = isActive && !this.wasActive
-      this.wasActive = isActive
-      if (hasReturned) for (const listener of [...this.listeners]) listener()
+      // An iPhone is only "inactive" under a dialog of the system or the Control Centre.
+      if (state === 'background') this.hasLeft = this.questions === 0
+      if (state !== 'active' || !this.hasLeft) return
+      this.hasLeft = false
+      for (const listener of [...this.listeners]) listener()
     })
+  }
+
+  /** For what the system asks the guest on behalf of the app. Android puts the app into the background for it. */
+  async whileAsking<Answer>(ask: () => Promise<Answer>) {
+    this.questions++
+    try {
+      return await ask()
+    } finally {
+      this.questions--
+    }
   }
 
   addOnResumeListener(listener: Listener) {

@@ -2,6 +2,7 @@ import * as ImagePicker from 'expo-image-picker'
 import * as Location from 'expo-location'
 import * as Notifications from 'expo-notifications'
 import * as Tracking from 'expo-tracking-transparency'
+import { AppStateService } from './AppStateService'
 
 export type PermissionName = 'location' | 'camera' | 'photos' | 'notifications' | 'appTracking'
 
@@ -51,5 +52,5 @@ function toStatus({ granted, canAskAgain }: Answer): PermissionStatus {
 
 export const permissions: Permissions = {
   check: async permission => toStatus(await sources[permission].check()),
-  request: async permission => toStatus(await sources[permission].request()),
+  request: async permission => toStatus(await AppStateService.whileAsking(sources[permission].request)),
 }

@@ -1,4 +1,5 @@
 import { logError } from 'common/base/logger'
+import { AppStateService } from 'common/platform/AppStateService'
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
 import * as ImagePicker from 'expo-image-picker'
 import * as MediaLibrary from 'expo-media-library'
@@ -16,10 +17,13 @@ const options: ImagePicker.ImagePickerOptions = { mediaTypes: 'images', quality:
  * permission. Rejects when the photo cannot be taken, compressed or read.
  */
 export async function pickPhoto(source: 'camera' | 'library'): Promise<PickedPhoto | 'refused' | undefined> {
-  if (source === 'camera' && !(await ImagePicker.requestCameraPermissionsAsync()).granted) return 'refused'
-  const launch = source === 'camera' ? ImagePicker.launchCameraAsync : ImagePicker.launchImageLibraryAsync
-  const { assets } = await launch(options)
-  const photo = assets?.[0]
+  const result = await AppStateService.whileAsking(async () => {
+    if (source === 'library') return await ImagePicker.launchImageLibraryAsync(options)
+    const { granted } = await ImagePicker.requestCameraPermissionsAsync()
+    return granted && (await ImagePicker.launchCameraAsync(options))
+  })
+  if (!result) return 'refused'
+  const photo = result.assets?.[0]
   if (!photo) return undefined
   if (source === 'camera') keepInLibrary(photo.uri).catch(logError)
 
@@ -33,6 +37,6 @@ export async function pickPhoto(source: 'camera' | 'library'): Promise<PickedPho
 
 /** A guest who does not allow it still gets the photo into the app. */
 async function keepInLibrary(uri: string) {
-  const { granted } = await MediaLibrary.requestPermissionsAsync(true)
+  const { granted } = await AppStateService.whileAsking(() => MediaLibrary.requestPermissionsAsync(true))
   if (granted) await MediaLibrary.Asset.create(uri)
 }
