@@ -15,12 +15,12 @@ const version = process.env.APP_VERSION || require('./package.json').version
 const buildNumber =
   process.env.BUILD_NUMBER || version.split('.').reduce((sum, part) => sum * 100 + Number(part), 0)
 
-const localServices = Object.entries({ api: settings.api.url, ...settings.addresses })
-  .filter(([, address]) => /\/\/(localhost|127\.0\.0\.1)\b/.test(address))
+const unsafeServices = Object.entries({ api: settings.api.url, ...settings.addresses })
+  .filter(([, address]) => !/^https:\/\//i.test(address))
   .map(([name]) => name)
-if (app.buildType === 'release' && localServices.length > 0) {
+if (app.buildType === 'release' && unsafeServices.length > 0) {
   throw new Error(
-    `This release would look for services on the guest's own phone: ${localServices.join(', ')}. See .env.example.`,
+    `A release needs an address with https:// for each service. These have none: ${unsafeServices.join(', ')}. See .env.example.`,
   )
 }
 
@@ -29,17 +29,23 @@ const permissionTexts = {
   en: {
     NSLocationWhenInUseUsageDescription: 'Shows how far places are and where you are on the map.',
     NSCameraUsageDescription: 'Scans keycards and guest cards, and takes your profile photo.',
-    // Never asked, but the store refuses an app whose packages could ask and which does not say why.
-    NSPhotoLibraryUsageDescription: 'Lets you choose your profile photo.',
     NSPhotoLibraryAddUsageDescription: 'Keeps the photos that you take in the app.',
     NSUserTrackingUsageDescription: 'Helps us to see which campaigns bring guests to the app.',
+    // Never asked, but the store refuses an app whose packages could ask and which does not say why.
+    NSPhotoLibraryUsageDescription: 'Lets you choose your profile photo.',
+    NSLocationAlwaysAndWhenInUseUsageDescription: 'The app reads your position only while you use it.',
+    NSMicrophoneUsageDescription: 'The app records no sound.',
+    NSMotionUsageDescription: 'The app does not record how you move.',
   },
   de: {
     NSLocationWhenInUseUsageDescription: 'Zeigt, wie weit Orte entfernt sind und wo du auf der Karte bist.',
     NSCameraUsageDescription: 'Liest Keycards und Gästekarten und macht dein Profilbild.',
-    NSPhotoLibraryUsageDescription: 'Lässt dich dein Profilbild auswählen.',
     NSPhotoLibraryAddUsageDescription: 'Behält die Fotos, die du in der App machst.',
     NSUserTrackingUsageDescription: 'Zeigt uns, welche Kampagnen Gäste in die App bringen.',
+    NSPhotoLibraryUsageDescription: 'Lässt dich dein Profilbild auswählen.',
+    NSLocationAlwaysAndWhenInUseUsageDescription: 'Die App liest deine Position nur, während du sie benutzt.',
+    NSMicrophoneUsageDescription: 'Die App nimmt keinen Ton auf.',
+    NSMotionUsageDescription: 'Die App zeichnet deine Bewegungen nicht auf.',
   },
 }
 
@@ -78,6 +84,7 @@ module.exports = {
       'READ_EXTERNAL_STORAGE',
       'READ_MEDIA_IMAGES',
       'READ_MEDIA_VISUAL_USER_SELECTED',
+      'RECORD_AUDIO',
       'SYSTEM_ALERT_WINDOW',
       // Firebase's. The store asks what the advertising id serves.
       'com.google.android.gms.permission.AD_ID',
@@ -102,16 +109,10 @@ module.exports = {
     ['expo-splash-screen', { image: `${assets}/splash.png`, backgroundColor: '#0F4C5C', imageWidth: 160 }],
     ['expo-notifications', { icon: `${assets}/notification-icon.png`, color: '#0F4C5C' }],
     ['expo-font', { fonts: ['./common/theme/icons/icons.ttf'] }],
-    ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
-    ['expo-image-picker', { microphonePermission: false }],
-    [
-      'expo-location',
-      {
-        locationAlwaysAndWhenInUsePermission: false,
-        locationAlwaysPermission: false,
-        motionUsagePermission: false,
-      },
-    ],
+    'expo-camera',
+    'expo-image-picker',
+    // Only iPhones that are too old for the app read this text.
+    ['expo-location', { locationAlwaysPermission: false }],
     ['expo-media-library', { granularPermissions: [] }],
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-localization',

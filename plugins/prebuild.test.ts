@@ -82,7 +82,10 @@ test('without keys the native projects start the app and no service, and need no
   ])
   expect(infoPlist.match(/NS\w+UsageDescription|UIBackgroundModes/g)).toEqual([
     'NSCameraUsageDescription',
+    'NSLocationAlwaysAndWhenInUseUsageDescription',
     'NSLocationWhenInUseUsageDescription',
+    'NSMicrophoneUsageDescription',
+    'NSMotionUsageDescription',
     'NSPhotoLibraryAddUsageDescription',
     'NSPhotoLibraryUsageDescription',
     'NSUserTrackingUsageDescription',
@@ -118,12 +121,14 @@ test('keys that come later bring their services, Firebase for the one platform t
     expect(read('ios', '/Info.plist')).toContain(`<string>${value}</string>`)
 })
 
-test('a release that would talk to the phone itself is refused', () => {
+test('a release that would talk to the phone itself, or in clear, is refused', () => {
   const { status, stderr } = prebuild({
     EXPO_PUBLIC_BUILD_TYPE: 'release',
     EXPO_PUBLIC_API_URL: 'https://api.talvero.example',
+    EXPO_PUBLIC_TIMETABLE_URL: 'http://timetable.example',
+    EXPO_PUBLIC_MAP_URL: 'HTTPS://maps.example',
   })
 
   expect(status).not.toBe(0)
-  expect(stderr).toContain("on the guest's own phone: cms, ")
+  expect(stderr).toContain('These have none: cms, cmsImages, pictures, pages, mapMarkers, timetable, ')
 })
