@@ -1,3 +1,9 @@
+import {
+  type MutationHookOptions,
+  type OperationVariables,
+  type TypedDocumentNode,
+  useMutation,
+} from '@apollo/client'
 import { observable, reaction } from 'mobx'
 import { useSyncExternalStore } from 'react'
 import { apolloCache, createApolloCache } from './apolloCache'
@@ -13,6 +19,12 @@ export const useGuestClient = () =>
     onChange => reaction(() => guestClient.get(), onChange),
     () => guestClient.get(),
   )
+
+/** Its answer and its refreshes reach the questions that the guest has asked. */
+export const useGuestMutation = <Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  options?: MutationHookOptions<Data, Variables>,
+) => useMutation(document, { client: useGuestClient(), ...options })
 
 /** For a sign-in and a sign-out. What everybody may know stays. */
 export function forgetGuestAnswers() {

@@ -5,7 +5,8 @@ import { definitionsOf, exportedName, isPublic, type LoadedDocument } from './de
 export function plugin(_schema: GraphQLSchema, loaded: LoadedDocument[]) {
   return {
     prepend: [
-      "import { type LazyQueryHookOptions, type MutationHookOptions, useLazyQuery, useMutation } from '@apollo/client'",
+      "import { type LazyQueryHookOptions, type MutationHookOptions, useLazyQuery } from '@apollo/client'",
+      "import { useGuestMutation } from './guestClient'",
       "import * as operations from './operations.generated'",
       "import { type ScreenQueryOptions, useScreenQuery } from './useScreenQuery'",
     ],
@@ -18,7 +19,7 @@ function writeHooks(operation: OperationDefinitionNode) {
   const document = `operations.${name}Document`
   if (operation.operation === 'mutation') {
     const types = `operations.${name}Mutation, operations.${name}MutationVariables`
-    return `export const use${name}Mutation = (options?: MutationHookOptions<${types}>) => useMutation(${document}, options)`
+    return `export const use${name}Mutation = (options?: MutationHookOptions<${types}>) => useGuestMutation(${document}, options)`
   }
   const variables = `operations.${name}QueryVariables`
   const types = `operations.${name}Query, ${variables}`

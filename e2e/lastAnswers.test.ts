@@ -1,0 +1,59 @@
+import { createPhone, follow, leaveAndReturn, openTab, press, shown, signIn } from './phone'
+
+const phone = createPhone()
+
+const warning = {
+  id: 'ice',
+  _updatedAt: '2026-12-27T08:00:00+01:00',
+  active: true,
+  global: true,
+  title: null,
+  description: 'The ice is too thin',
+}
+
+test('warnings and the avalanche danger outlast a sign-in and a sign-out while the backend fails', async () => {
+  await phone.planAnswer('LiveGetAlertMessage', { data: { message: { alertMessage: [warning] } } })
+  const page = await phone.openApp()
+  await shown(page, warning.description).waitFor()
+  await follow(page, 'live/snow-report/corn-fura')
+  const danger = shown(page, 'Avalanche danger levels explained')
+  await danger.waitFor()
+
+  const keepsWarnings = async () => {
+    await leaveAndReturn(page)
+    for (const tab of ['For you', 'Live']) {
+      await openTab(page, tab)
+      await shown(page, warning.description).waitFor()
+    }
+  }
+  await phone.planAnswer('GetSnowReportFromLanding', { status: 503 })
+  // One tab hears of the failure in the answer, the other of none.
+  await phone.planAnswer('LiveGetAlertMessage', { data: { message: null }, errors: [{ message: 'No' }] })
+  await signIn(page)
+  await openTab(page, 'Live')
+  await leaveAndReturn(page)
+  await danger.waitFor()
+  await press(page, 'Back')
+  await keepsWarnings()
+
+  await phone.planAnswer('LiveGetAlertMessage', { status: 503 })
+  await openTab(page, 'Profile')
+  await press(page, 'Log out')
+  await page.getByRole('alertdialog').getByText('Log out').click()
+  await shown(page, 'Log in now').waitFor()
+  await keepsWarnings()
+  await follow(page, 'live/snow-report/corn-fura')
+  await danger.waitFor()
+})
+
+test('whoever creates an account at an offer comes back to it', async () => {
+  const page = await phone.openApp({ link: 'talverobeta://explore/membership/offer/cable-car' })
+  await press(page, 'Log in to redeem')
+  await press(page, 'Create your account')
+  await page.getByLabel('E-mail', { exact: true }).fill('new@talvero.example')
+  await page.getByLabel('Password', { exact: true }).fill('mountains')
+  await page.getByLabel('Verify password').fill('mountains')
+  await page.getByRole('dialog').getByRole('button', { name: 'CONTINUE' }).click()
+  await press(page, 'Agree & continue')
+  await shown(page, 'Activate your membership').waitFor()
+})
