@@ -21,8 +21,8 @@ test.each([
   [4, 12, 16],
   [5, 12, 16],
   [6, 12, 1],
-  [77, 12, 1],
-  [77, 23, 1],
+  [77, 12, 16],
+  [77, 23, 16],
 ])('code %s at hour %s is drawn as picture %s', (code, hour, picture) => {
   expect(weatherPictureNumber(code, hour, table)).toBe(picture)
 })

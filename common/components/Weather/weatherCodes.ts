@@ -29,14 +29,17 @@ const weatherIconTable: Record<string, WeatherIconEntry> = {
   19: { icon: 19, iconNight: 39, name: () => t('Weather - Thunderstorm', 'Thunderstorm') },
 }
 
+export const isThunderstorm = (code: number) => code === 18 || code === 19
+
 const DEFAULT_PICTURE = 1
+/** Clouds: what the app does not know is no reason to promise the sun. */
 const FALLBACK_PICTURE = 16
 
 const isNight = (hour?: number) => hour !== undefined && (hour >= 18 || hour <= 6)
 
 /** Without an hour it is day. */
 export function weatherPictureNumber(code: number, hour?: number, table = weatherIconTable) {
-  const { icon = 0, iconNight = icon } = table[code] ?? {}
+  const { icon = 0, iconNight = icon } = table[code] ?? { icon: FALLBACK_PICTURE }
   const picture = Number.parseInt(String(isNight(hour) ? iconNight : icon), 10)
   if (picture === 0) return DEFAULT_PICTURE
   return picture >= 1 && picture <= 39 && picture !== 20 ? picture : FALLBACK_PICTURE

@@ -1,5 +1,6 @@
 import type { ContentLiveWeatherForecastFragment } from 'common/backend/operations.generated'
 import { getNowMoment, getTodaysDate } from 'common/base/dateTime/momentTz'
+import { isThunderstorm } from 'common/components/Weather/weatherCodes'
 
 export type Forecast = ContentLiveWeatherForecastFragment
 export type ForecastDay = Forecast['days'][number]
@@ -13,10 +14,13 @@ export const daysByDate = (days: ForecastDay[]): DaysByDate =>
 
 const NO_CODE = 99
 
-/** The fairest weather between morning and evening. */
+/** The fairest weather between morning and evening, unless there is a thunderstorm to be back from. */
 export function getBestWeatherIconCodeFromDay({ code, threeHourForecasts }: ForecastDay) {
-  const daytime = threeHourForecasts.filter(({ hourFrom }) => hourFrom >= 6 && hourFrom <= 18)
-  return Math.min(NO_CODE, code, ...daytime.map(slot => slot.code))
+  const daytime = threeHourForecasts
+    .filter(({ hourFrom }) => hourFrom >= 6 && hourFrom <= 18)
+    .map(slot => slot.code)
+  const storms = daytime.filter(isThunderstorm)
+  return storms.length > 0 ? Math.max(...storms) : Math.min(NO_CODE, code, ...daytime)
 }
 
 export function getCurrentWeatherThreeHours(days: DaysByDate) {

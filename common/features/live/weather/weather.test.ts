@@ -26,6 +26,8 @@ test.each([
   [5, { 3: 1, 21: 1 }, 5],
   [5, { 6: 3, 12: 8 }, 3],
   [5, { 18: 2 }, 2],
+  [19, { 6: 1, 12: 18, 15: 19, 18: 2 }, 19],
+  [19, { 6: 1, 21: 19 }, 1],
   [120, {}, 99],
 ])('a day of code %s with the slots %j is drawn as %s', (code, slots, best) => {
   expect(getBestWeatherIconCodeFromDay(day(code, slots))).toBe(best)
