@@ -99,6 +99,9 @@ test('a lift lies on its place, and changes colour at the next poll without the 
   const [green] = await colorsOf(page, LIFT)
   await button(page, 'Glatscher, open').click()
   await shown(page, 'Last ride: 16:00').waitFor()
+  await planStatus('CLOSED')
+  await passTimeUntil(page, '00:31', shown(page, 'Closed'))
+  expect(await shown(page, /^Last ride/).count()).toBe(0)
   await planStatus('CLOSED', 'Too much wind')
   await passTimeUntil(page, '00:31', shown(page, 'Too much wind'))
 

@@ -1,3 +1,4 @@
+import { capitalizeFirstLetter } from 'common/base/texts'
 import { Block, CenteredContainer } from 'common/components/layout'
 import { CenteredContainerModal } from 'common/components/modals/CenteredContainerModal'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
@@ -7,6 +8,7 @@ import { screenWidth } from 'common/theme/screenMetrics'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import type { ReactNode } from 'react'
+import { statusWord } from '../layers/mapParts'
 import { liveLiftIconForType, liveTrailIconFromType } from '../liftAndTrailLooks'
 import type { LiftStatus, TrailStatus } from '../SlopeMapStatuses'
 import type { Lift, Trail } from '../useSlopeMap'
@@ -30,6 +32,7 @@ const Heading = ({ icon, title, status }: { icon: IconGlyphName; title: string; 
       <KavuIcon name={icon} iconSize="lrg" color={liveColorFromStatus(status)} />
     </Block>
     <Body.lrg textAlign="center">{title}</Body.lrg>
+    <Body.semi textAlign="center">{capitalizeFirstLetter(statusWord(status) ?? '')}</Body.semi>
   </CenteredContainer>
 )
 
@@ -44,7 +47,8 @@ export function SlopeMapLiftStatusModal({
   status,
   ...modal
 }: ModalProps & { lift?: Lift; status?: LiftStatus }) {
-  const line = status?.message || (status?.lastRide && lastRideLabel(status.lastRide))
+  const isRunning = status?.status === 'OPEN'
+  const line = status?.message || (isRunning && status.lastRide && lastRideLabel(status.lastRide))
   return (
     <Card {...modal}>
       {lift && <Heading icon={liveLiftIconForType(lift.type)} title={lift.title} status={status?.status} />}

@@ -52,9 +52,11 @@ const statusWords: Record<string, () => string> = {
   PENDING: () => t('Slope map - Status - pending', 'in preparation'),
 }
 
+export const statusWord = (status?: string | null) => statusWords[status ?? '']?.()
+
 /** Tells a screen reader what the map says in colours. */
 export function titleWithStatus(title: string, status?: string | null) {
-  const word = statusWords[status ?? '']?.()
+  const word = statusWord(status)
   return word ? `${title}, ${word}` : title
 }
 
