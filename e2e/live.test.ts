@@ -54,7 +54,7 @@ test('the landing shows its blocks and keeps them, its alert and its place throu
   expect(alerts).not.toEqual([])
 
   await phone.planAnswer('LiveGetAlertMessage', { drop: true })
-  for (const failure of [{ status: 503 }, { data: { landing: null } }]) {
+  for (const failure of [{ status: 503 }, { data: { landing: null }, errors: [{ message: 'No' }] }]) {
     await phone.planAnswer('GetDefaultLiveLanding', failure)
     await poll(page, 'GetDefaultLiveLanding')
     expect(await shown(page, 'Lake temperatures').boundingBox()).toEqual(place)
@@ -170,17 +170,26 @@ test('the shortcuts and links of the landing open their screens', async () => {
   }
 })
 
-test('each resort has its own switch, and the home resort its button on the landing', async () => {
+test('one resort at a time is the home resort, and has its button on the landing', async () => {
   const page = await openLive()
-  const homeSwitch = (checked: boolean) => page.getByRole('switch', { name: 'My home resort', checked })
+  const homeSwitch = (checked: boolean) =>
+    page.getByRole('switch', { name: 'My home resort', checked }).filter({ visible: true }).last()
+  const choose = async () => {
+    await homeSwitch(false).click()
+    await shown(page, 'Change').click()
+    await homeSwitch(true).waitFor()
+  }
+  await follow(page, 'detail/plaun-alba')
+  await choose()
+  await follow(page, 'weather/corn-fura')
+  await shown(page, 'Weekly forecast').waitFor()
   await follow(page, 'detail/corn-fura')
   // The alerts come last, and move the switch down.
   await shown(page, /summit terrace/).waitFor()
-  await homeSwitch(false).click()
-  await shown(page, 'Change').click()
-  await homeSwitch(true).waitFor()
-
-  await follow(page, 'detail/plaun-alba')
+  await choose()
+  await pressBack(page)
+  await shown(page, 'Weekly forecast').waitFor()
+  await pressBack(page)
   await homeSwitch(false).waitFor()
 
   await page.reload()
@@ -189,6 +198,21 @@ test('each resort has its own switch, and the home resort its button on the land
   await shown(page, /summit terrace/).waitFor()
   await homeSwitch(true).click()
   await homeSwitch(false).waitFor()
+})
+
+test('a mouse that drags over a resort does not open it', async () => {
+  const page = await openLive()
+  const resort = page.getByText('Corn Furà', { exact: true }).first()
+  await resort.scrollIntoViewIfNeeded()
+  await resort.hover()
+  const { x = 0, y = 0 } = (await resort.boundingBox()) ?? {}
+  await page.mouse.down()
+  await page.mouse.move(x + 100, y, { steps: 5 })
+  await page.mouse.up()
+  await resort.click()
+  await shown(page, 'My home resort').waitFor()
+  await pressBack(page)
+  await shown(page, 'The areas at a glance').waitFor()
 })
 
 test('a home resort that exists no more loses its button', async () => {

@@ -10,7 +10,8 @@ const ROLL = 300
 const PAUSE = 60
 
 interface Drag {
-  scroller: HTMLElement
+  /** None where nothing scrolls: that is still no press on what lies under the mouse. */
+  scroller?: HTMLElement
   offset: number
   start: MouseEvent
   last: MouseEvent
@@ -23,24 +24,22 @@ let drag: Drag | undefined
 let dropsClick = false
 let letGo = () => {}
 
-function findScroller(target: Element) {
+function findDragged(target: Element) {
   if (target.closest('input, textarea, select')) return undefined
   for (let element: Element | null = target; element; element = element.parentElement) {
     const { touchAction, overflowX } = getComputedStyle(element)
     if (!/auto|manipulation|pan-x/.test(touchAction)) return undefined
     const canScroll = /auto|scroll/.test(overflowX) && element.scrollWidth > element.clientWidth
-    if (canScroll) return element as HTMLElement
+    if (canScroll) return { scroller: element as HTMLElement, offset: element.scrollLeft }
   }
-  return undefined
+  return { offset: 0 }
 }
 
 function press(event: MouseEvent) {
   letGo()
   dropsClick = false
-  const scroller = event.button === 0 && findScroller(event.target as Element)
-  drag = scroller
-    ? { scroller, offset: scroller.scrollLeft, start: event, last: event, isMoving: false, speed: 0 }
-    : undefined
+  const dragged = event.button === 0 && findDragged(event.target as Element)
+  drag = dragged ? { ...dragged, start: event, last: event, isMoving: false, speed: 0 } : undefined
 }
 
 function move(event: MouseEvent) {
@@ -57,8 +56,9 @@ function move(event: MouseEvent) {
       return
     }
     drag.isMoving = true
-    letGo = hold(scroller)
+    if (scroller) letGo = hold(scroller)
   }
+  if (!scroller) return
   scroller.scrollLeft = offset - x
   const speed = (last.clientX - event.clientX) / Math.max(1, event.timeStamp - last.timeStamp)
   // Single steps of a mouse are uneven.
@@ -70,7 +70,7 @@ function release(event: MouseEvent) {
   if (drag?.isMoving) {
     const { scroller, speed, last } = drag
     dropsClick = true
-    roll(scroller, event.timeStamp - last.timeStamp < PAUSE ? speed * THROW : 0)
+    if (scroller) roll(scroller, event.timeStamp - last.timeStamp < PAUSE ? speed * THROW : 0)
   }
   drag = undefined
 }

@@ -1,27 +1,25 @@
 import { useGlobalContext } from 'common/core/contexts/featureContexts'
 import { showAlertDialog } from 'common/platform/messages/alertDialog'
 import { t } from 'i18next'
-import { useCallback, useState } from 'react'
+import { useCallback } from 'react'
 
-/** Giving the home resort up takes one press; choosing one asks first, since it replaces the earlier one. */
+/** Giving the home resort up takes one press; choosing one asks first, since it replaces the earlier one. For observers. */
 export function useHomeResort(landingId: string) {
   const { quickAccessHeaderStore } = useGlobalContext()
-  const [isActive, setActive] = useState(() => quickAccessHeaderStore.getHomeResort() === landingId)
-
-  const choose = (isHome: boolean) => {
-    quickAccessHeaderStore.setHomeResort(isHome ? landingId : null)
-    setActive(isHome)
-  }
+  const isActive = quickAccessHeaderStore.getHomeResort() === landingId
 
   const homeResortAction = () => {
-    if (isActive) return choose(false)
+    if (isActive) return quickAccessHeaderStore.setHomeResort(null)
     alertConfirmation(
       t('Live Landing - Alert - change home resort title', 'Change home resort?'),
       t(
         'Live Landing - Alert - change home resort description',
         'By selecting this toggle your home resort will change.',
       ),
-      { text: t('Live Landing - Alert - change home resort confirm', 'Change'), onPress: () => choose(true) },
+      {
+        text: t('Live Landing - Alert - change home resort confirm', 'Change'),
+        onPress: () => quickAccessHeaderStore.setHomeResort(landingId),
+      },
       { text: t('Live Landing - Alert - change home resort cancel', 'Cancel') },
       true,
     )
