@@ -104,6 +104,7 @@ module.exports = {
   web: { bundler: 'metro', output: 'single', name: 'Talvero' },
   plugins: [
     './plugins/withComponentName',
+    './plugins/withFreshStart',
     './plugins/withFirebase',
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
     ['expo-splash-screen', { image: `${assets}/splash.png`, backgroundColor: '#0F4C5C', imageWidth: 160 }],
@@ -124,6 +125,8 @@ module.exports = {
       {
         enableBrazeIosPush: false,
         enableFirebaseCloudMessaging: true,
+        // The service shows its messages itself, and a tap on one does nothing unless it opens their links, too.
+        androidHandlePushDeepLinksAutomatically: true,
         firebaseCloudMessagingSenderId: services.firebase.fcmSenderId,
       },
     ],

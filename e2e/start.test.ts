@@ -45,14 +45,15 @@ test('records that cannot be read do not keep the app from starting', async () =
   await page.getByText('Welcome to Talvero!').waitFor()
 })
 
-test('a change of the language is kept and starts the app anew', async () => {
-  const page = await phone.openApp()
+test('a change of the language is kept and starts the app anew, without the link that it was opened by', async () => {
+  const page = await phone.openApp({ link: 'talverobeta://live' })
+  await page.getByText('The valley today').waitFor()
 
   await openTab(page, 'Profile')
   await page.getByText('Change language').click()
   await page.getByText('Deutsch').click()
 
-  await page.getByText('Für Dich').waitFor()
+  await page.getByRole('tab', { name: 'Für Dich', selected: true }).waitFor()
   await page.reload()
   await page.getByText('Für Dich').waitFor()
 })

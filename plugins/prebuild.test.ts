@@ -91,6 +91,10 @@ test('without keys the native projects start the app and no service, and need no
     'NSUserTrackingUsageDescription',
   ])
   expect(manifest).toContain('android:allowBackup="false"')
+
+  // What brings the guest in is followed, and only once.
+  expect(read('android', 'braze.xml')).toContain('handle_push_deep_links_automatically">true')
+  expect(read('android', 'MainActivity.kt')).toMatch(/intent = \S+Intent\(.*\n\s*}\n\s*super.onCreate/)
 })
 
 test('keys that come later bring their services, Firebase for the one platform that has its file', () => {

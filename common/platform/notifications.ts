@@ -1,6 +1,7 @@
+import { logError } from 'common/base/logger'
 import * as Notifications from 'expo-notifications'
 import { Platform } from 'react-native'
-import { onTapOfServiceMessage } from './services/engagement'
+import { deviceStorage } from './storage/deviceStorage'
 
 export interface NotificationEvent {
   /** As the engagement service sent it. */
@@ -37,6 +38,8 @@ const payloadOf = (request: Notifications.NotificationRequest) => {
   return { ...trigger?.payload, ...trigger?.remoteMessage?.data, ...request.content.data }
 }
 
+const LAST_OPENED = 'LastOpenedNotification'
+
 export const notificationCenter: NotificationCenter = {
   subscribe: onEvent => {
     Notifications.setNotificationHandler({
@@ -54,17 +57,21 @@ export const notificationCenter: NotificationCenter = {
     Notifications.addNotificationReceivedListener(({ request }) => {
       if (pushTriggerOf(request)) onEvent({ payload: payloadOf(request), isTap: false })
     })
-    onTapOfServiceMessage(uri => onEvent({ payload: { uri }, isTap: true }))
     let openedId = ''
-    const open = ({ notification: { request } }: Notifications.NotificationResponse) => {
-      if (request.identifier === openedId) return
-      openedId = request.identifier
+    const open = async ({ notification: { request } }: Notifications.NotificationResponse) => {
+      const { identifier } = request
+      if (identifier === openedId) return
+      openedId = identifier
+      // The phone tells of the last tap again when the app starts anew, also days later.
+      const lastOpenedId = await deviceStorage.getItem(LAST_OPENED).catch(logError)
+      if (identifier === lastOpenedId) return
+      deviceStorage.setItem(LAST_OPENED, identifier).catch(logError)
       onEvent({ payload: payloadOf(request), isTap: true })
     }
     Notifications.addNotificationResponseReceivedListener(open)
     // The tap that started the app may have come before anybody could listen.
     const startedBy = Notifications.getLastNotificationResponse()
-    if (startedBy) open(startedBy)
+    if (startedBy) open(startedBy).catch(logError)
   },
   show: ({ title, message, channelId, vibration, payload }) => {
     Notifications.scheduleNotificationAsync({

@@ -36,13 +36,3 @@ test('searches, and finds a place', async () => {
 
   await find(/^Hotel /)
 })
-
-if (Platform.OS === 'android') {
-  test('and follows a message that the engagement service has shown itself', async () => {
-    const onMessage = jest.mocked(Braze.addListener).mock.lastCall?.[1] as (message: object) => void
-
-    onMessage({ payload_type: 'push_opened', url: 'live' })
-
-    await find('The valley today')
-  })
-}

@@ -74,7 +74,7 @@ test.each([
   ['https://a.example', null],
 ])('started by %s, the app opens %s, and again when it has screens', async (launchUrl, opened) => {
   const open = jest.spyOn(links, 'open').mockReset().mockResolvedValue()
-  jest.spyOn(links, 'getLaunchUrl').mockResolvedValue(launchUrl)
+  jest.spyOn(links, 'takeLaunchUrl').mockResolvedValue(launchUrl)
 
   expect(await linking.getInitialURL?.()).toBe(opened)
   expect(open).not.toHaveBeenCalled()

@@ -104,14 +104,17 @@ export function getLinkingConfig(config: {
   }
 }
 
-async function getLaunchLink() {
-  const url = await links.getLaunchUrl()
-  return url?.startsWith(settings.app.urlScheme) ? url : null
+let launchLink: Promise<string | null> | undefined
+
+function getLaunchLink() {
+  launchLink ??= links.takeLaunchUrl().then(url => (url?.startsWith(settings.app.urlScheme) ? url : null))
+  return launchLink
 }
 
 /** It has opened its screen at once. Opened again, now that there are screens, it also reaches the routers above. */
 export async function reopenLaunchLink() {
   const url = await getLaunchLink()
+  launchLink = undefined
   if (url) await links.open(url)
 }
 

@@ -1,6 +1,7 @@
 import { delayAtMost } from 'common/base/delay'
 import { settings } from 'common/base/settings/settings'
 import { hasServiceKey } from 'common/platform/services/hasServiceKey'
+import { hasRestartedItself } from 'common/platform/start/restartApp'
 import branch from 'react-native-branch'
 
 export interface LinkReport {
@@ -17,8 +18,6 @@ export interface DeepLinks {
 }
 
 const service = hasServiceKey('The deep-link service', settings.services.branch.key) ? branch : undefined
-/** How long the link that opened the app is kept for a later subscription. */
-if (service) service.initSessionTtl = 15_000
 
 // A fresh installation knows of no link until the service has looked it up, which ends in the first report.
 let hearFirstReport: () => void
@@ -29,8 +28,10 @@ const LONGEST_LOOK_UP = 3000
 
 export const deepLinks: DeepLinks = {
   subscribe: listener => {
-    service?.subscribe(report => {
+    service?.subscribe(async report => {
       hearFirstReport()
+      // Until the app ends, the service hands the report of its start to each new subscriber.
+      if (report.params?.['+rn_cached_initial_event'] && (await hasRestartedItself())) return
       listener(report)
     })
   },

@@ -11,7 +11,11 @@ export const links: Links = {
   },
   canOpen: async url => ownLinks.includes(url) || /^(https?|tel|mailto):/i.test(url),
   // The page's own address is no link of the app; `?link=` plays one that starts it.
-  getLaunchUrl: async () => new URLSearchParams(window.location.search).get('link'),
+  takeLaunchUrl: async () => {
+    const link = new URLSearchParams(window.location.search).get('link')
+    if (link) window.history.replaceState(window.history.state, '', window.location.pathname)
+    return link
+  },
   subscribe: ownLinks.subscribe,
   openAppSettings: () => Promise.reject(new Error('A page cannot open the settings of its browser')),
 }

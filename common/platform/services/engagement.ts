@@ -52,16 +52,6 @@ if (braze) {
   getDevicePushTokenAsync().then(({ data }) => braze.registerPushToken(data), logError)
 }
 
-/** On Android the service takes its messages before the app sees them, and shows them itself. */
-export function onTapOfServiceMessage(listener: (link?: string) => void) {
-  if (!braze || Platform.OS !== 'android') return
-  braze.addListener(braze.Events.PUSH_NOTIFICATION_EVENT, ({ payload_type, url }) => {
-    if (payload_type === 'push_opened') listener(url)
-  })
-  // The tap that started the app came before anybody could listen.
-  braze.getInitialPushPayload(message => message && listener(message.url))
-}
-
 export const engagement: Engagement = {
   getDeviceId: () =>
     new Promise((resolve, reject) => {
