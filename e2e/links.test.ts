@@ -10,6 +10,14 @@ test('a link that starts the app opens its screen, with the landing of the tab b
   await page.getByText('Hiking', { exact: true }).waitFor()
 })
 
+test('a tab opens in a page of its own', async () => {
+  const page = await phone.openApp()
+  const opening = page.context().waitForEvent('page')
+  await page.getByRole('tab', { name: 'Live' }).click({ button: 'middle' })
+
+  await (await opening).getByText('The valley today').waitFor()
+})
+
 test('a link that comes while the app starts waits for its screen, from which the way leads home', async () => {
   const page = await phone.openApp()
   await playOnDevice(page, 'openLink', 'talverobeta://live/transport-timetable')

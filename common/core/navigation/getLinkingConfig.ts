@@ -1,5 +1,6 @@
 import {
   getActionFromState,
+  getPathFromState,
   getStateFromPath,
   type LinkingOptions,
   type ParamListBase,
@@ -79,6 +80,9 @@ export function getLinkingConfig(config: {
     prefixes: [appPrefix()],
     config: { screens: pathsOf(config.screens) },
     getStateFromPath: (path, options) => getStateFromPath(withoutSteering(path), options),
+    // Of the tabs, which a browser can open in a page of their own.
+    getPathFromState: (state, options) =>
+      `/?link=${encodeURIComponent(getPathFromState(state, options).replace('/', appPrefix()))}`,
     getActionFromState: (state, options) => {
       const action = getActionFromState(state, options)
       const { name, params } =
