@@ -23,13 +23,13 @@ const canOpenURL = jest.spyOn(Linking, 'canOpenURL')
 const onMissingApp = jest.fn()
 
 /** The page wants to go to the address: whether it may, as the phone hears it. */
-function go(url: string, onPaymentPage = true) {
+function go(url: string) {
   const view = render(
     <InAppWebView
       uri="https://pay.example/7"
       onLoad={() => {}}
       renderError={() => <></>}
-      onMissingApp={onPaymentPage ? onMissingApp : undefined}
+      onMissingApp={onMissingApp}
     />,
   ).UNSAFE_getByType(NativeWebView)
   fireEvent(view, 'shouldStartLoadWithRequest', { nativeEvent: { url, lockIdentifier: 1 } })
@@ -49,13 +49,14 @@ test.each([
   ['wallet://pay/7', 'wallet://pay/7'],
   [`intent://pay/7?a=b#Intent${details}`, 'wallet://pay/7?a=b'],
   ['intent:wallet:7#Intent;package=app.wallet;end', 'wallet:7'],
-])('a payment page opens an app by %s, which is not asked for first', (link, opened) => {
+  ['tel:+41815550123', 'tel:+41815550123'],
+])('a page opens an app by %s, which is not asked for first', (link, opened) => {
   expect(go(link)).toBe(false)
   expect(openURL.mock.calls).toEqual([[opened]])
   expect(canOpenURL).not.toHaveBeenCalled()
 })
 
-test.each(['https://pay.example/8', 'about:srcdoc'])('a payment page goes on to %s by itself', url => {
+test.each(['https://pay.example/8', 'about:srcdoc'])('a page goes on to %s by itself', url => {
   expect(go(url)).toBe(true)
   expect(openURL).not.toHaveBeenCalled()
 })
@@ -67,7 +68,7 @@ test.each([
   'content://contacts',
   'talverobeta:profile',
   'intent://profile#Intent;scheme=TalveroBeta;end',
-])('a payment page gets nowhere with %s', url => {
+])('a page gets nowhere with %s', url => {
   expect(go(url)).toBe(false)
   expect(openURL).not.toHaveBeenCalled()
   expect(onMissingApp).not.toHaveBeenCalled()
@@ -83,11 +84,4 @@ test('without the app the guest is told, or sees the page that is meant for them
     expect(mockRunInPage).toHaveBeenCalledWith('location.assign("https://pay.example/code?id=7")'),
   )
   expect(onMissingApp).toHaveBeenCalledTimes(1)
-})
-
-test('other pages open only apps that the phone admits to have', () => {
-  jest.spyOn(console, 'warn').mockReturnValue()
-  expect(go('wallet://pay/7', false)).toBe(false)
-  expect(canOpenURL).toHaveBeenCalledWith('wallet://pay/7')
-  expect(openURL).not.toHaveBeenCalled()
 })

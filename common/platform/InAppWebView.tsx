@@ -1,4 +1,5 @@
 import { type ReactElement, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { WebView } from 'react-native-webview'
 import { isForOtherApps, readAppLink } from './links/appLinks'
 import { links } from './links/links'
@@ -14,11 +15,13 @@ export interface InAppWebViewProps {
   startInLoadingState?: boolean
   onMessage?: (event: { nativeEvent: { data: string } }) => void
   onNavigationStateChange?: (page: { url: string; title: string; loading: boolean }) => void
-  /** Lets the page open any app, and hears when the phone has none for it. A browser does that by itself. */
+  /** The page wanted to open an app that the phone does not have. A browser tells that by itself. */
   onMissingApp?: () => void
   /** Each time a page has come; a failure does not count. */
   onLoad: (title: string) => void
-  renderError: (description: string) => ReactElement
+  onError?: () => void
+  /** Covers what the phone shows of the failure. */
+  renderError: (description: string, retry: () => void) => ReactElement
 }
 
 const ALL_ADDRESSES = ['*']
@@ -46,13 +49,16 @@ export function InAppWebView({ uri, onLoad, renderError, onMissingApp, ...props 
   return (
     <WebView
       {...props}
-      {...(onMissingApp && { originWhitelist: ALL_ADDRESSES, onShouldStartLoadWithRequest: showOrOpen })}
       ref={view}
+      originWhitelist={ALL_ADDRESSES}
+      onShouldStartLoadWithRequest={showOrOpen}
       source={{ uri }}
       // Android would open a link that wants a window of its own where nobody sees it.
       setSupportMultipleWindows={false}
       onLoad={({ nativeEvent }) => onLoad(nativeEvent.title)}
-      renderError={(_domain, _code, description) => renderError(description)}
+      renderError={(_domain, _code, description) => (
+        <View style={StyleSheet.absoluteFill}>{renderError(description, () => view.current?.reload())}</View>
+      )}
     />
   )
 }

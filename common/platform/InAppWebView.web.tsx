@@ -9,7 +9,7 @@ const RIGHTS_OF_FOREIGN_PAGES =
 // A browser shows nothing of pages from other addresses to the app: they have no title here and run no script of
 // ours. Those of the local services do.
 export function InAppWebView(props: InAppWebViewProps) {
-  const { uri, injectedJavaScript, onMessage, onNavigationStateChange, onLoad, renderError } = props
+  const { uri, injectedJavaScript, onMessage, onNavigationStateChange, onLoad, onError, renderError } = props
   const frame = useRef<HTMLIFrameElement>(null)
   const [hasFailed, setFailed] = useState(false)
   const isOwnPage = uri.startsWith(`${window.location.origin}/`)
@@ -27,7 +27,10 @@ export function InAppWebView(props: InAppWebViewProps) {
   const finishLoading = () => {
     const page = frame.current?.contentDocument
     // In place of a page that did not come, the browser shows one of its own, which is closed to the app.
-    if (isOwnPage && !page) return setFailed(true)
+    if (isOwnPage && !page) {
+      setFailed(true)
+      return onError?.()
+    }
     if (page && injectedJavaScript) {
       const script = page.createElement('script')
       script.text = injectedJavaScript
@@ -38,7 +41,7 @@ export function InAppWebView(props: InAppWebViewProps) {
     onLoad(title)
   }
 
-  if (hasFailed) return renderError('')
+  if (hasFailed) return renderError('', () => setFailed(false))
   return (
     <iframe
       ref={frame}

@@ -20,7 +20,11 @@ test.each([
   expect(webPageAddress(url, false)).toBe(address)
 })
 
-test('only beta builds open plain pages, and only those of the same machine', () => {
-  expect(webPageAddress('http://localhost:8080/pay/1', true)).toBe('http://localhost:8080/pay/1')
+test.each(['http://localhost:8080/pay/1', 'http://192.168.1.20:8080/pay/1'])(
+  'beta builds open %s of the local services as it is',
+  page => expect(webPageAddress(page, true)).toBe(page),
+)
+
+test('and no other plain page', () => {
   expect(webPageAddress('http://localhost.a.example', true)).toBe('https://localhost.a.example')
 })
