@@ -1,11 +1,17 @@
+import { openBrowserAsync } from 'expo-web-browser'
 import { Linking } from 'react-native'
-import { callPOI, openMapDirectionsLink, openYoutubeLink } from './outsideLinks'
+import { callPOI, openMapDirectionsLink, openWebsite, openYoutubeLink } from './outsideLinks'
 
 let mockPlatform = 'ios'
 jest.mock('common/platform/device', () => ({
   get platformName() {
     return mockPlatform
   },
+}))
+jest.mock('expo-web-browser', () => ({
+  openBrowserAsync: jest.fn(),
+  getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['a browser'] }),
+  WebBrowserPresentationStyle: {},
 }))
 jest.mock('common/platform/links/ownLinks', () => ({ ownLinks: { includes: () => false } }))
 
@@ -52,4 +58,13 @@ test.each([
   onPhone(platform)
   callPOI('+41 (0)81 555 01 23')
   expect(opened()).toEqual([link])
+})
+
+test('a website opens in the browser that lies over the app, and a script nowhere', async () => {
+  onPhone('android')
+  for (const address of ['javascript:alert(1)', 'www.hotel.example']) openWebsite(address)
+  await new Promise(setImmediate)
+
+  expect(jest.mocked(openBrowserAsync).mock.calls.map(([url]) => url)).toEqual(['https://www.hotel.example'])
+  expect(opened()).toEqual([])
 })

@@ -1,7 +1,11 @@
 import { matchStringToRegexSafely } from 'common/base/guards'
+import { showToastShortCenter } from 'common/core/feedback/toasts'
 import { platformName } from 'common/platform/device'
 import { links } from 'common/platform/links/links'
+import { openLinkWithInAppBrowser } from 'common/platform/links/openLinkWithInAppBrowser'
 import { callPhone } from 'common/platform/links/phone'
+import { webPageAddress } from 'common/platform/links/webPageAddress'
+import { t } from 'i18next'
 
 /** An iPhone app that shows the pages of a site better than the browser does. Android finds it by the page's address. */
 interface SiteApp {
@@ -36,6 +40,22 @@ const VIDEO_ID_LENGTH = 11
 export function openYoutubeLink(address: string) {
   const id = matchStringToRegexSafely(address, VIDEO_ID)?.[1]
   return openLink(id?.length === VIDEO_ID_LENGTH ? appLink(videoApp, `watch?v=${id}`) : address, address)
+}
+
+/**
+ * Shows the page over the app, in the browser that the guest knows: there it has to ask for the camera, cannot steer the
+ * app, and the guest sees whose it is.
+ */
+export function openWebsite(url: string) {
+  const address = webPageAddress(url)
+  if (address) openLinkWithInAppBrowser(address)
+  else
+    showToastShortCenter(
+      t(
+        'Webview modal - Opening webpage error - in page text',
+        'Sorry, something went wrong trying to open this webpage.',
+      ),
+    )
 }
 
 /** Takes the number as places write it: "+41 (0)81 555 01 23". The guest confirms the call. */

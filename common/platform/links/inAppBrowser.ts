@@ -29,25 +29,3 @@ export async function openWithSystemBrowser(url: string) {
   await links.open(url)
   logError(new Error('The in-app browser is not available; the system opener was used'))
 }
-
-/** Never rejects. */
-export async function openLinkWithInAppBrowser(url: string) {
-  try {
-    if (!(await inAppBrowser.isAvailable())) return await openWithSystemBrowser(url)
-    await WebBrowser.openBrowserAsync(url, {
-      presentationStyle: WebBrowser.WebBrowserPresentationStyle.FULL_SCREEN,
-      showTitle: true,
-      toolbarColor: 'black',
-      secondaryToolbarColor: 'black',
-      controlsColor: 'white',
-      dismissButtonStyle: 'close',
-      // One name for two things: hiding the address on Android, shrinking the whole bar on iOS.
-      enableBarCollapsing: platformName === 'android',
-      enableDefaultShareMenuItem: true,
-      readerMode: false,
-      showInRecents: true,
-    })
-  } catch (error) {
-    logError(error)
-  }
-}
