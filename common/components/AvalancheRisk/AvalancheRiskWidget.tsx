@@ -1,9 +1,8 @@
 import { momentTz } from 'common/base/dateTime/momentTz'
 import { settings } from 'common/base/settings/settings'
 import { Block, ContentContainer, Row } from 'common/components/layout'
-import { WebViewModal } from 'common/components/modals/WebViewModal'
 import { Touchable } from 'common/components/touchables'
-import { useBoolean } from 'common/core/hooks/state'
+import { openWebsite } from 'common/core/navigation/outsideLinks'
 import { Body, Title } from 'common/theme/typography'
 import { t } from 'i18next'
 import { AvalancheIcon } from './AvalancheIcon'
@@ -42,14 +41,13 @@ export function AvalancheRiskWidget({ level, lastUpdated }: { level: number; las
 }
 
 function BulletinLink() {
-  const [isVisible, show, hide] = useBoolean(false)
   const url = t('Live - Avalanche risk - Website URL', '{{pages}}/en/avalanche-bulletin', {
     pages: settings.addresses.pages,
   })
   const lead = `${t('Live - Avalanche risk - More information label', 'For more information')}: `
   return (
     <Block marginTop="tiny">
-      <Touchable accessibilityRole="link" hitSlop={12} onPress={show}>
+      <Touchable accessibilityRole="link" hitSlop={12} onPress={() => openWebsite(url)}>
         <Body.std color="gray5">
           {lead}
           <Body.std color="actionTextColor" style={{ textDecorationLine: 'underline' }}>
@@ -57,7 +55,6 @@ function BulletinLink() {
           </Body.std>
         </Body.std>
       </Touchable>
-      <WebViewModal url={url} isVisible={isVisible} onClose={hide} />
     </Block>
   )
 }

@@ -3,8 +3,6 @@ import { renderWithTheme } from 'common/theme/renderWithTheme'
 import { LiveLandingLayoutBlock } from './LiveLandingLayoutBlock'
 import { type LandingBlock, landingWidgets } from './landingWidgets'
 
-jest.mock('common/components/modals/WebViewModal', () => ({ WebViewModal: () => null }))
-
 const lake = (title: string, ...temperatures: number[]) => ({
   location: { title },
   entries: temperatures.map(temperature => ({ temperature })),

@@ -3,8 +3,6 @@ import type { ContentLiveSnowReportFragment } from 'common/backend/operations.ge
 import { renderWithTheme } from 'common/theme/renderWithTheme'
 import { SnowReportWidget } from './SnowReportWidget'
 
-jest.mock('common/components/modals/WebViewModal', () => ({ WebViewModal: () => null }))
-
 function show(avalancheRisk: number | null, newSnow: number | null) {
   const snowReport = {
     summary: { avalancheRisk, lastSnowFall: '2026-01-02T23:30:00Z', _updatedAt: '2026-01-05T08:00:00Z' },
