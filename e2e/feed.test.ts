@@ -19,10 +19,13 @@ test.each([
   await reported('logFeedCardClick', itemId, 1)
 })
 
-test('a web page that editors want inside the app opens over the landing', async () => {
+test('a web page opens beside the app, which it cannot reach', async () => {
   const page = await phone.openApp()
+  const opening = page.context().waitForEvent('page')
   await button(page, 'Questions?').click()
-  await page.locator('iframe[src$="/faq"]').waitFor()
+  const website = await opening
+  await website.waitForURL('**/faq')
+  expect(await website.evaluate('window.opener')).toBeNull()
 })
 
 test('every answer counts as seen, and the landing stands after a return without network', async () => {

@@ -8,7 +8,7 @@ import { DividerCard } from './cards/DividerCard'
 import { FullWidthCard } from './cards/FullWidthCard'
 import { TwoByTwoGrid } from './cards/TwoByTwoCard'
 import type { FeedItemProps } from './FeedItem'
-import { openFeedLink, useFullWidthLink } from './feedLinks'
+import { openFeedLink, openFullWidthLink } from './feedLinks'
 
 // How the items look in an edition that has no drawings of its own.
 
@@ -19,11 +19,14 @@ export function ContentFeedItemDividerCtaComponent({ item, feedId }: FeedItemPro
 
 export function ContentFeedItemFullWidthCtaComponent(props: FeedItemProps<'FullWidthCta'>) {
   const { title, description, image } = props.item
-  const { onPress, webPage } = useFullWidthLink(props)
   return (
     <ContentContainer>
-      <FullWidthCard headline={title ?? ''} text={description ?? ''} image={image ?? ''} onPress={onPress} />
-      {webPage}
+      <FullWidthCard
+        headline={title ?? ''}
+        text={description ?? ''}
+        image={image ?? ''}
+        onPress={() => openFullWidthLink(props)}
+      />
     </ContentContainer>
   )
 }

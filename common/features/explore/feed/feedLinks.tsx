@@ -1,6 +1,5 @@
-import { WebViewModal } from 'common/components/modals/WebViewModal'
-import { useBoolean } from 'common/core/hooks/state'
 import { isWebUrl, navigateToUrl } from 'common/core/navigation/NavigationService'
+import { openWebsite } from 'common/core/navigation/outsideLinks'
 import { trackNewsFeedCardClicked } from 'common/features/analytics/exploreTracking'
 import type { FeedItemProps } from './FeedItem'
 
@@ -15,19 +14,13 @@ export function openFeedLink(feedId: string, itemId: string, { url, carouselCard
   trackNewsFeedCardClicked(feedId, itemId, carouselCardId || undefined)
 }
 
-/** The press on a full-width item, and the web page that it may open inside the app. */
-export function useFullWidthLink({
+/** Editors choose whether a full-width item leaves the app for its web page. */
+export function openFullWidthLink({
   item: { id, url, showWebsiteInModal },
   feedId,
 }: FeedItemProps<'FullWidthCta'>) {
-  const [isPageShown, showPage, hidePage] = useBoolean(false)
-  const opensInApp = !!showWebsiteInModal && isWebUrl(url ?? '')
-  return {
-    onPress() {
-      trackNewsFeedCardClicked(feedId, id)
-      if (opensInApp) showPage()
-      else if (url) navigateToUrl(url)
-    },
-    webPage: opensInApp && <WebViewModal url={url} isVisible={isPageShown} onClose={hidePage} />,
-  }
+  trackNewsFeedCardClicked(feedId, id)
+  if (!url) return
+  if (showWebsiteInModal && isWebUrl(url)) openWebsite(url)
+  else navigateToUrl(url)
 }

@@ -3,7 +3,7 @@ import { ShadowCarouselCard } from 'common/components/carousels/ShadowCarouselCa
 import { Block, ContentContainer, Row } from 'common/components/layout'
 import { CarouselSection } from 'common/features/explore/feed/cards/CarouselSection'
 import type { FeedItemProps } from 'common/features/explore/feed/FeedItem'
-import { openFeedLink, useFullWidthLink } from 'common/features/explore/feed/feedLinks'
+import { openFeedLink, openFullWidthLink } from 'common/features/explore/feed/feedLinks'
 import { Body, Title } from 'common/theme/typography'
 import type { TalveroCardSize } from '../TalveroCardSize'
 import { TalveroFullWidthCardImage } from '../TalveroFullWidthCardImage'
@@ -86,14 +86,17 @@ export function TalveroFeedFullWidthCTAComponent({
   ...props
 }: FeedItemProps<'FullWidthCta'> & { height: number }) {
   const { title, description, image } = props.item
-  const { onPress, webPage } = useFullWidthLink(props)
   return (
     <ContentContainer>
-      <TalveroFullWidthCardImage title={title ?? ''} image={image ?? ''} height={height} onPress={onPress} />
+      <TalveroFullWidthCardImage
+        title={title ?? ''}
+        image={image ?? ''}
+        height={height}
+        onPress={() => openFullWidthLink(props)}
+      />
       <Block marginVertical="small">
         <Body.std numberOfLines={3}>{description}</Body.std>
       </Block>
-      {webPage}
     </ContentContainer>
   )
 }
