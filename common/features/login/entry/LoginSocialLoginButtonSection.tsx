@@ -2,9 +2,9 @@ import { logError } from 'common/base/logger'
 import { FullWidthButton } from 'common/components/buttons/FullWidthButton'
 import { TextButton } from 'common/components/buttons/TextButton'
 import { CenteredContainer, FilledContainer, Row } from 'common/components/layout'
-import { WebViewModal } from 'common/components/modals/WebViewModal'
 import { useGlobalContext, useLoginContext, useProfileContext } from 'common/core/contexts/featureContexts'
-import { useBoolean, useModalProps } from 'common/core/hooks/state'
+import { useModalProps } from 'common/core/hooks/state'
+import { openWebsite } from 'common/core/navigation/outsideLinks'
 import { LanguageModal } from 'common/features/profile/language/LanguageModal'
 import { Body } from 'common/theme/typography'
 import { useThemeComponents, useThemeTouchableSize } from 'common/theme/useTheme'
@@ -92,19 +92,17 @@ const Footer = observer(function Footer() {
   const { supportedLanguages } = useProfileContext().languageStore.config
   const { faqUrl } = useGlobalContext().staticContentStore
   const [showLanguages, languageModal] = useModalProps()
-  const [isFaqVisible, showFaq, hideFaq] = useBoolean(false)
   return (
     <CenteredContainer marginTop="lrg" marginBottom="semi">
       {supportedLanguages.length > 1 && (
         <TextButton onPress={showLanguages}>{t('Profile - Language - Title', 'Change language')}</TextButton>
       )}
       {!!faqUrl && (
-        <TextButton marginTop="std" onPress={showFaq}>
+        <TextButton marginTop="std" onPress={() => openWebsite(faqUrl)}>
           {t('Profile - FAQ - Title', 'FAQ')}
         </TextButton>
       )}
       <LanguageModal {...languageModal} />
-      <WebViewModal url={faqUrl} isVisible={isFaqVisible} onClose={hideFaq} />
     </CenteredContainer>
   )
 })
