@@ -1,11 +1,9 @@
 import { Block } from 'common/components/layout'
-import { WebViewModal } from 'common/components/modals/WebViewModal'
 import { TouchableRow } from 'common/components/touchables'
-import { useBoolean } from 'common/core/hooks/state'
+import { openWebsite } from 'common/core/navigation/outsideLinks'
 import { isAndroid } from 'common/theme/screenMetrics'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
-import { useState } from 'react'
 import { CheckboxItem } from '../../cards/CheckboxItem'
 import type { ShopGeneralTermsAndConditions } from '../UniversalShopCheckoutStore'
 import { downloadPdfFile, urlIsPdf } from './downloadPdfFile'
@@ -26,14 +24,10 @@ export function CheckboxConfirmationStyle({
   onConfirm,
   noMarginTop,
 }: CheckboxConfirmationStyleProps) {
-  const [url, setUrl] = useState<string>()
-  const [isReading, startReading, stopReading] = useBoolean(false)
-
   const open = ({ link, label }: ShopGeneralTermsAndConditions) => {
-    // Android's web view cannot show a PDF.
-    if (isAndroid && urlIsPdf(link)) return downloadPdfFile(link, label)
-    setUrl(link)
-    startReading()
+    // Not every browser on Android shows a PDF.
+    if (isAndroid && urlIsPdf(link)) downloadPdfFile(link, label)
+    else openWebsite(link)
   }
 
   return (
@@ -68,7 +62,6 @@ export function CheckboxConfirmationStyle({
         checked={confirmed}
         onPress={() => onConfirm?.(!confirmed)}
       />
-      <WebViewModal isVisible={isReading} url={url} onClose={stopReading} />
     </Block>
   )
 }
