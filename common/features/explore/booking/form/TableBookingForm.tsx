@@ -5,11 +5,11 @@ import { BasicScrollViewScreen } from 'common/components/basicScreens/BasicScrol
 import { FullWidthButton } from 'common/components/buttons/FullWidthButton'
 import { InputFieldScrollViewScreen } from 'common/components/InputFieldScrollScreen/InputFieldScrollViewScreen'
 import { Block, ContentContainer, ScreenFooterContainer } from 'common/components/layout'
-import { WebViewModal } from 'common/components/modals/WebViewModal'
 import { showToastLongCenter } from 'common/core/feedback/toasts'
 import { useSetter } from 'common/core/hooks/async'
 import { useBoolean } from 'common/core/hooks/state'
 import { navigateToExploreScreen } from 'common/core/navigation/NavigationService'
+import { openWebsite } from 'common/core/navigation/outsideLinks'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
@@ -51,7 +51,6 @@ export const TableBookingForm = observer(function TableBookingForm(props: TableB
   const [hasTried, markTried] = useBoolean(false)
   const problem = contactProblem(contact)
 
-  const [areTermsVisible, showTerms, hideTerms] = useBoolean(false)
   const [reservation, setReservation] = useState<MadeReservation>()
   const [isReserving, submit] = useSetter(async () => {
     if (!isLoggedIn) return navigateToExploreScreen('ExploreLogin')
@@ -114,9 +113,8 @@ export const TableBookingForm = observer(function TableBookingForm(props: TableB
           setPhoneNumber={setterOf('phoneNumber')}
           setSpecialRequest={setterOf('specialRequest')}
         />
-        <StandardTermsAndConditionsButton onPress={termsUrl ? showTerms : undefined} />
+        <StandardTermsAndConditionsButton onPress={termsUrl ? () => openWebsite(termsUrl) : undefined} />
       </ContentContainer>
-      <WebViewModal url={termsUrl} isVisible={areTermsVisible} onClose={hideTerms} />
     </InputFieldScrollViewScreen>
   )
 })
