@@ -8,14 +8,12 @@ import { CallActionButton } from 'common/components/buttons/actions/CallActionBu
 import { DirectionsActionButton } from 'common/components/buttons/actions/DirectionsActionButton'
 import { ButtonCarousel } from 'common/components/carousels/ButtonCarousel'
 import { Block } from 'common/components/layout'
-import { WebViewModal } from 'common/components/modals/WebViewModal'
 import { StandardContentScreen } from 'common/components/StandardContentScreen/StandardContentScreen'
 import { IconArrowLinkListItem } from 'common/components/texts/IconArrowLinkListItem'
 import { MarkdownBodyText } from 'common/components/texts/MarkdownText'
 import { useGlobalContext, useLoginContext, useProfileContext } from 'common/core/contexts/featureContexts'
-import { useBoolean } from 'common/core/hooks/state'
 import { navigateToUrl } from 'common/core/navigation/NavigationService'
-import { callPOI, openMapDirectionsLink } from 'common/core/navigation/outsideLinks'
+import { callPOI, openMapDirectionsLink, openWebsite } from 'common/core/navigation/outsideLinks'
 import { trackMembershipOfferDetailScreenView } from 'common/features/analytics/membershipTracking'
 import { screenHeight } from 'common/theme/screenMetrics'
 import { Title } from 'common/theme/typography'
@@ -130,7 +128,6 @@ const MembershipOfferDetailActionButtons = observer(function MembershipOfferDeta
 })
 
 function MembershipOfferDetailListItems({ offer }: { offer: MembershipOfferFragment }) {
-  const [isWebsiteVisible, showWebsite, hideWebsite] = useBoolean(false)
   const { poi, provider, termsAndConditions } = offer
   const { phone1, email, website } = provider ?? {}
   const place = placeOf(offer)
@@ -174,15 +171,12 @@ function MembershipOfferDetailListItems({ offer }: { offer: MembershipOfferFragm
         />
       )}
       {!!website && (
-        <>
-          <IconArrowLinkListItem
-            icon="world"
-            text={t('Membership - Detail screen - Website label', 'Website')}
-            subText={website}
-            onPress={showWebsite}
-          />
-          <WebViewModal isVisible={isWebsiteVisible} url={website} onClose={hideWebsite} />
-        </>
+        <IconArrowLinkListItem
+          icon="world"
+          text={t('Membership - Detail screen - Website label', 'Website')}
+          subText={website}
+          onPress={() => openWebsite(website)}
+        />
       )}
       {periods.length > 0 && (
         <IconArrowLinkListItem
