@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core'
-import { createPhone, holdBack, leaveAndReturn, openTab, playOnDevice, signIn } from './phone'
+import { createPhone, leaveAndReturn, openTab, playOnDevice, signIn } from './phone'
 
 const phone = createPhone()
 
@@ -128,6 +128,29 @@ test('an interest that is still being saved when the guest returns is there afte
   await page.reload()
   await openScreen(page, 'interests')
   await interest.and(page.getByRole('checkbox', { checked: true })).waitFor()
+})
+
+test('the tickets of an order appear by themselves, however long their codes take to be issued', async () => {
+  const page = await openProfile()
+  let isIssued = false
+  await page.route('**/graphql', async route => {
+    if (isIssued || !route.request().postData()?.includes('GetOrderDetails')) return route.fallback()
+    const response = await route.fetch()
+    const { data } = await response.json()
+    for (const { claim } of data.shopOrderDetails0.products) Object.assign(claim, { collectionCodes: [] })
+    await route.fulfill({ response, json: { data } })
+  })
+  await playOnDevice(page, 'openLink', 'talverobeta://shop/checkout')
+  await page.getByRole('checkbox').check()
+  await page.getByRole('button', { name: /^CONFIRM & PAY/ }).click()
+  await page.getByText('Buy now').click()
+  await page.frameLocator('iframe').getByRole('button', { name: 'Pay now' }).click()
+  await page.getByText('Paid', { exact: true }).waitFor()
+  await page.getByText('We are fetching your tickets').waitFor()
+
+  isIssued = true
+  await page.getByText('Collection codes').waitFor()
+  await page.getByText('We are fetching your tickets').waitFor({ state: 'detached' })
 })
 
 test('a slow click submits a token code, although the field loses the focus first', async () => {

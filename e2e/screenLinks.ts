@@ -38,6 +38,7 @@ export const screenLinks = [
   'profile/payment-methods',
   'profile/account-credit',
   'profile/shop-transactions',
+  'profile/shop-transaction/20431',
   'profile/membership/list',
   'profile/membership/memberships',
   'profile/membership/activate/second-home',

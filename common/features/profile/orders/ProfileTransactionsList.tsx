@@ -1,9 +1,8 @@
 import { formatDateWithTimezone } from 'common/base/dateTime/appDate'
 import { getTimeStringFromDate } from 'common/base/dateTime/dateLabels'
 import { DEFAULT_CURRENCY, formatAmount } from 'common/base/numberFormat'
-import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
+import { EmptyAnswer } from 'common/components/blocks/EmptyAnswer'
 import { GenericErrorBlock } from 'common/components/blocks/GenericErrorBlock'
-import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { Block, ItemSeparator } from 'common/components/layout'
 import { TouchableRow } from 'common/components/touchables'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
@@ -15,7 +14,7 @@ import { KavuIcon } from 'common/theme/KavuIcon'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
-import { memo, useCallback } from 'react'
+import { memo } from 'react'
 import { getOrderStatusLabel, getStatusColor } from './orderStatus'
 import type { ShopOrderSummary } from './ShopOrder'
 import { StandardContentScreenHeavyTitleFlatList } from './StandardContentScreenHeavyTitleFlatList'
@@ -24,15 +23,7 @@ export const ProfileTransactionsList = observer(function ProfileTransactionsList
   const { transactionsStore } = useProfileContext()
   const { transactions } = transactionsStore
   useEffectOnce(trackTransactionsScreenView)
-  useLoadOnVisit(() => transactionsStore.loadTransactionsGql())
-
-  const openOrder = useCallback(
-    (orderId: string) => {
-      transactionsStore.setSelectedTransaction(orderId)
-      navigateToProfileScreen('ProfileTransactionDetails', { id: orderId })
-    },
-    [transactionsStore],
-  )
+  useLoadOnVisit(transactionsStore.loadTransactionsGql)
 
   return (
     <StandardContentScreenHeavyTitleFlatList
@@ -40,12 +31,7 @@ export const ProfileTransactionsList = observer(function ProfileTransactionsList
       data={transactions}
       keyExtractor={({ id }) => id}
       renderItem={({ item: { id, ...order }, index }) => (
-        <TransactionsListItem
-          {...order}
-          transactionId={id}
-          isLast={index === transactions.length - 1}
-          onPress={openOrder}
-        />
+        <TransactionsListItem {...order} transactionId={id} isLast={index === transactions.length - 1} />
       )}
       ListEmptyComponent={ProfileTransactionListEmptyComponent}
       refreshing={transactionsStore.refreshingTransactionsList}
@@ -57,8 +43,9 @@ export const ProfileTransactionsList = observer(function ProfileTransactionsList
 interface TransactionsListItemProps extends Omit<ShopOrderSummary, '__typename' | 'id'> {
   transactionId: string
   isLast: boolean
-  onPress: (orderId: string) => void
 }
+
+const openOrder = (id: string) => navigateToProfileScreen('ProfileTransactionDetails', { id })
 
 const timeLine = (time: string) =>
   `${formatDateWithTimezone(time)} ${t('Profile Transactions - at date string', 'at')} ${getTimeStringFromDate(time)}`
@@ -73,7 +60,7 @@ function totalLine(total: number, currency: string | null) {
 }
 
 const TransactionsListItem = memo(function TransactionsListItem(props: TransactionsListItemProps) {
-  const { transactionId, createdAt, status, totalPaid, currency, isLast, onPress } = props
+  const { transactionId, createdAt, status, totalPaid, currency, isLast } = props
   const title = `#${transactionId}`
   return (
     <>
@@ -81,7 +68,7 @@ const TransactionsListItem = memo(function TransactionsListItem(props: Transacti
         alignItems="center"
         padding="small"
         activeOpacity={0.8}
-        onPress={() => onPress(transactionId)}
+        onPress={() => openOrder(transactionId)}
       >
         <Block flex={1} style={{ gap: 2 }}>
           <Block marginBottom="micro">
@@ -100,25 +87,21 @@ const TransactionsListItem = memo(function TransactionsListItem(props: Transacti
   )
 })
 
-/** Only the backend can say that there are no orders. */
-const ProfileTransactionListEmptyComponent = observer(function ProfileTransactionListEmptyComponent() {
-  const { transactionsStore } = useProfileContext()
-  if (transactionsStore.hasListLoadFailed) {
-    return (
-      <RetryNotice
-        text={t('Transactions - Not loaded', 'Your transactions could not be loaded.')}
-        onRetry={() => transactionsStore.loadTransactionsGql()}
-      />
-    )
-  }
-  if (!transactionsStore.transactionList) return <FullScreenLoadingIndicator />
+const ProfileTransactionListEmptyComponent = () => {
+  const { listQuestion, loadTransactionsGql } = useProfileContext().transactionsStore
   return (
-    <GenericErrorBlock
-      backgroundColor="appBackgroundColor"
-      text={t(
-        'Transactions - list empty component - info text',
-        "No transactions yet to show. Once you made a purchase, you'll see your details here",
-      )}
-    />
+    <EmptyAnswer
+      question={listQuestion}
+      failureText={t('Transactions - Not loaded', 'Your transactions could not be loaded.')}
+      onRetry={loadTransactionsGql}
+    >
+      <GenericErrorBlock
+        backgroundColor="appBackgroundColor"
+        text={t(
+          'Transactions - list empty component - info text',
+          "No transactions yet to show. Once you made a purchase, you'll see your details here",
+        )}
+      />
+    </EmptyAnswer>
   )
-})
+}

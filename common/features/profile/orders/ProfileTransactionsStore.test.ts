@@ -10,6 +10,8 @@ jest.mock('common/base/logger')
 
 const WAIT = 2500
 const order = (id: string) => ({ id }) as ShopOrderDetails
+const orderWith = (claim: object | null) =>
+  ({ id: 'a', status: 'completed', paymentStatus: 'paid', products: [{ claim }] }) as ShopOrderDetails
 const answerAfter = (time: number, answer: object) =>
   jest
     .mocked(kavuQuery)
@@ -32,7 +34,6 @@ test('a slow answer for the order before never shows as the selected one', async
   await jest.runAllTimersAsync()
 
   expect([store.detailsOf('a'), store.detailsOf('b')]).toEqual([undefined, order('b')])
-  expect([store.subtotal, store.total]).toEqual([0, 0])
 })
 
 test.each([
@@ -64,17 +65,39 @@ test.each([
   expect(store.getPersistedValues().orderDetails).toEqual(order('a'))
 })
 
-test('an order counts as just paid until its tickets are here', async () => {
+test.each([
+  ['cannot be loaded', null],
+  ['has no details', { shopOrderDetails0: null }],
+  ['does not tell its claims', { shopOrderDetails0: order('a') }],
+  ['has no codes', { shopOrderDetails0: orderWith({}) }],
+])('an order that was just paid and %s yet is asked for until its tickets are here', async (_, early) => {
   const store = new ProfileTransactionsStore()
+  jest.mocked(kavuQuery).mockImplementation(async () => early ?? Promise.reject(new Error('no network')))
   store.expectOrder('a')
-  jest.mocked(kavuQuery).mockRejectedValueOnce(new Error('no network'))
-  jest.mocked(kavuQuery).mockResolvedValue({ shopOrderDetails0: order('a') })
+  store.setSelectedTransaction('a')
+  await jest.advanceTimersByTimeAsync(10 * WAIT)
+  expect([store.detailsOf('a'), store.paidOrderId]).toEqual([early?.shopOrderDetails0 ?? undefined, 'a'])
+
+  const issued = orderWith({ ticketCodes: [{ code: 'TLV-1' }] })
+  jest.mocked(kavuQuery).mockResolvedValue({ shopOrderDetails0: issued })
+  await jest.advanceTimersByTimeAsync(20 * WAIT)
+  expect([store.detailsOf('a'), store.paidOrderId]).toEqual([issued, null])
+  const { length } = jest.mocked(kavuQuery).mock.calls
+  await jest.runAllTimersAsync()
+  expect(kavuQuery).toHaveBeenCalledTimes(length)
+})
+
+test.each([
+  ['was called off', { ...orderWith({}), status: 'canceled' }],
+  ['was refunded', { ...orderWith({}), paymentStatus: 'fully_refunded' }],
+  ['is on a keycard', orderWith({ claimDetails: [{ __typename: 'KeyProductOrderDetail0' }] })],
+  ['comes by post', orderWith(null)],
+])('an older order that %s is asked for once', async (_, shopOrderDetails0) => {
+  const store = new ProfileTransactionsStore()
+  jest.mocked(kavuQuery).mockResolvedValue({ shopOrderDetails0 })
   store.setSelectedTransaction('a')
   await jest.runAllTimersAsync()
-  expect(store.paidOrderId).toBe('a')
-  store.loadTransactionByOrderIdGql()
-  await jest.runAllTimersAsync()
-  expect([store.detailsOf('a'), store.paidOrderId]).toEqual([order('a'), null])
+  expect(kavuQuery).toHaveBeenCalledTimes(1)
 })
 
 test('a failed refresh keeps the list, and says so to whoever has asked for it', async () => {
@@ -89,7 +112,7 @@ test('a failed refresh keeps the list, and says so to whoever has asked for it',
   expect(store).toMatchObject({
     transactions: [order('a')],
     refreshingTransactionsList: false,
-    hasListLoadFailed: true,
+    listQuestion: { hasFailed: true },
   })
   expect(showToast).toHaveBeenCalledTimes(1)
   await quietly(() => store.loadTransactionsGql())

@@ -2,16 +2,19 @@ import { kavuQuery } from 'common/backend/kavuQuery'
 import { GetOrderDetailsDocument, GetTransactionsDocument } from 'common/backend/operations.generated'
 import { delay, delayAtLeast } from 'common/base/delay'
 import { logError } from 'common/base/logger'
-import { answerOrToast } from 'common/core/feedback/answerOrToast'
+import { showToastLongCenter } from 'common/core/feedback/toasts'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
+import { Question } from 'common/core/stores/Question'
 import { t } from 'i18next'
 import { action, observable, observableRef, runInAction } from 'mobx'
+import { awaitsCodes } from './awaitsCodes'
 import type { ShopOrderDetails, ShopOrderSummary } from './ShopOrder'
 
 const SHORTEST_REFRESH = 1000
 /** The codes of an order that was just paid need a moment to be issued. */
 const WAIT_BEFORE_DETAILS = 2500
+const LONGEST_WAIT = 60 * 60_000
 
 /** The guest's orders, and the one that is open with its tickets. */
 export class ProfileTransactionsStore implements PersistableStore {
@@ -22,17 +25,24 @@ export class ProfileTransactionsStore implements PersistableStore {
   @observableRef accessor orderDetails: ShopOrderDetails | null = null
   /** Stays set after a failure, until a later load succeeds. */
   @observable accessor transactionLoading = false
-  @observable accessor transactionsListLoading = false
   @observable accessor refreshingTransactionsList = false
-  @observable accessor hasListLoadFailed = false
   @observable accessor hasDetailsLoadFailed = false
   /** The order that has just been paid, until its tickets are here. */
   @observable accessor paidOrderId: string | null = null
-  private hasLoadedList = false
+  readonly listQuestion = new Question(
+    () => kavuQuery({ query: GetTransactionsDocument }).then(data => data.shopOrders0),
+    orders => {
+      this.transactionList = orders
+    },
+  )
   private answers = new LateAnswers()
 
   get transactions() {
     return this.transactionList ?? []
+  }
+
+  get transactionsListLoading() {
+    return this.listQuestion.isAsking
   }
 
   get isLoading() {
@@ -41,11 +51,11 @@ export class ProfileTransactionsStore implements PersistableStore {
 
   /** Before discounts. */
   get subtotal() {
-    return this.orderDetails?.totalPrice ?? 0
+    return this.orderDetails?.totalPrice ?? null
   }
 
   get total() {
-    return this.orderDetails?.totalPaid ?? 0
+    return this.orderDetails?.totalPaid ?? null
   }
 
   /**
@@ -58,24 +68,13 @@ export class ProfileTransactionsStore implements PersistableStore {
     return this.transactionLoading ? undefined : null
   }
 
-  async loadTransactionsGql() {
-    const isWanted = this.answers.watch()
-    this.transactionsListLoading = true
-    this.hasListLoadFailed = false
-    const orders = await answerOrToast(
-      kavuQuery({ query: GetTransactionsDocument }).then(data => data.shopOrders0),
-      isWanted,
+  loadTransactionsGql = () =>
+    this.listQuestion.ask(
       t(
         'Transactions - list loading error - info text',
         "We had issues loading your transactions, please try again or if error persists, a bit later. If it's urgent, please contact us via the feedback form in your profile",
       ),
     )
-    this.transactionsListLoading = false
-    this.hasListLoadFailed = !orders && isWanted()
-    if (!orders) return
-    this.hasLoadedList = true
-    this.transactionList = orders
-  }
 
   refreshTransactions = async () => {
     this.refreshingTransactionsList = true
@@ -88,24 +87,58 @@ export class ProfileTransactionsStore implements PersistableStore {
     this.loadTransactionByOrderIdGql()
   }
 
+  /** False when it fails. As long as something of the order is to come, it is asked for again by itself. */
   async loadTransactionByOrderIdGql() {
-    const isWanted = this.answers.watch()
+    const isWanted = this.answers.watchLatest()
     this.setIsLoading(true)
-    await delay(WAIT_BEFORE_DETAILS)
-    if (!isWanted()) return
+    const isLoaded = await this.askForOrder(WAIT_BEFORE_DETAILS, isWanted)
+    this.askUntilComplete(isWanted)
+    return isLoaded
+  }
+
+  reloadOrder = async () => {
+    if (await this.loadTransactionByOrderIdGql()) return
+    showToastLongCenter(
+      t('Profile Transactions - Not reloaded', 'This order could not be reloaded. Please try again.'),
+    )
+  }
+
+  /** The tickets must be on the phone before the gate, where there may be no network. */
+  private async askUntilComplete(isWanted: () => boolean) {
+    for (let wait = WAIT_BEFORE_DETAILS; wait < LONGEST_WAIT; wait *= 1.5) {
+      if (!isWanted() || !this.isMoreToCome) return
+      await this.askForOrder(wait, isWanted)
+    }
+  }
+
+  /** False when it fails. */
+  private async askForOrder(wait: number, isWanted: () => boolean) {
+    await delay(wait)
+    if (!isWanted()) return true
     const orderId = this.selectedTransaction
     const data = await kavuQuery({ query: GetOrderDetailsDocument, variables: { input: { orderId } } }).catch(
       logError,
     )
-    if (!isWanted() || orderId !== this.selectedTransaction) return
+    if (!isWanted()) return true
     runInAction(() => {
       this.hasDetailsLoadFailed = !data
       if (!data) return
       // A backend that fails may answer with nothing, too: the ticket on the phone must outlast that.
       this.orderDetails = data.shopOrderDetails0 ?? this.orderDetails
-      if (orderId === this.paidOrderId) this.paidOrderId = null
-      this.transactionLoading = false
+      // The details of an order that there is will come.
+      const isKnown = orderId === this.paidOrderId || this.transactions.some(({ id }) => id === orderId)
+      this.transactionLoading = isKnown && this.orderDetails?.id !== orderId
+      if (orderId === this.paidOrderId && !this.isMoreToCome) this.paidOrderId = null
     })
+    return !!data
+  }
+
+  private get isMoreToCome() {
+    const order = this.detailsOf(this.selectedTransaction)
+    if (!order) return order === undefined
+    // At first it is not told yet which of its products come with a code.
+    const isNew = order.id === this.paidOrderId && !order.products?.some(({ claim }) => claim)
+    return isNew || awaitsCodes(order)
   }
 
   @action setIsLoading(isLoading: boolean) {
@@ -120,7 +153,8 @@ export class ProfileTransactionsStore implements PersistableStore {
       this.setIsLoading(true)
       this.clearOrderDetails()
     }
-    if (this.hasLoadedList) this.loadTransactionsGql()
+    this.listQuestion.drop()
+    this.listQuestion.ask()
   }
 
   clearOrderDetails() {
@@ -129,8 +163,7 @@ export class ProfileTransactionsStore implements PersistableStore {
 
   @action clearUserData() {
     this.answers.drop()
-    this.hasLoadedList = false
-    this.hasListLoadFailed = false
+    this.listQuestion.drop()
     this.transactionList = null
     this.selectedTransaction = ''
     this.paidOrderId = null
@@ -140,7 +173,7 @@ export class ProfileTransactionsStore implements PersistableStore {
 
   /** A link can open the list before the older one is restored over it. */
   afterRehydrate() {
-    if (this.hasLoadedList) this.loadTransactionsGql()
+    if (this.listQuestion.isAnswered) this.listQuestion.ask()
   }
 
   getPersistedValues() {

@@ -1,16 +1,22 @@
+import { useOnReturn } from 'common/backend/useOnReturn'
 import { formatDateWithTimezone } from 'common/base/dateTime/appDate'
 import { getTimeStringFromDate } from 'common/base/dateTime/dateLabels'
 import { GenericErrorBlock } from 'common/components/blocks/GenericErrorBlock'
 import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { Spinner } from 'common/components/blocks/Spinner'
-import { ContentContainer, ContentDivider, FilledContainer } from 'common/components/layout'
+import {
+  CenteredContainer,
+  ContentContainer,
+  ContentDivider,
+  FilledContainer,
+} from 'common/components/layout'
 import { StandardContentScreenHeavyTitle } from 'common/components/StandardContentScreen/StandardContentScreenHeavyTitle'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
-import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
 import { Body, Title } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
+import { awaitsCodes } from '../awaitsCodes'
 import {
   getOrderStatusLabel,
   getPaymentStatusColor,
@@ -32,18 +38,18 @@ export const ProfileTransactionDetails = observer(function ProfileTransactionDet
 }: ProfileTransactionDetailsProps) {
   const { transactionsStore } = useProfileContext()
   const id = route.params?.id
+  const ask = () =>
+    id ? transactionsStore.setSelectedTransaction(id) : transactionsStore.loadTransactionByOrderIdGql()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each order is asked for once
   useEffect(() => {
-    if (id) transactionsStore.setSelectedTransaction(id)
-  }, [id, transactionsStore])
-  // A link may have opened another order on top of this one.
-  useOnFocusTrueOnce(() => {
-    if (id && id !== transactionsStore.selectedTransaction) transactionsStore.setSelectedTransaction(id)
-  })
+    if (id) ask()
+  }, [id])
+  // A link may have opened another order on top of this one, too.
+  useOnReturn({ ask, isAnswered: () => !transactionsStore.hasDetailsLoadFailed })
 
   const shownId = id ?? transactionsStore.selectedTransaction
   const order = transactionsStore.detailsOf(shownId)
   const isJustPaid = shownId === transactionsStore.paidOrderId
-  const reload = () => transactionsStore.loadTransactionByOrderIdGql()
   return (
     <StandardContentScreenHeavyTitle
       title={order ? `#${order.id}` : ''}
@@ -52,7 +58,7 @@ export const ProfileTransactionDetails = observer(function ProfileTransactionDet
           icon: 'back',
           loading: !!order && transactionsStore.isLoading && !transactionsStore.hasDetailsLoadFailed,
           label: t('Profile Transactions - Reload button label', 'Reload'),
-          onPress: reload,
+          onPress: transactionsStore.reloadOrder,
         },
       ]}
     >
@@ -63,24 +69,11 @@ export const ProfileTransactionDetails = observer(function ProfileTransactionDet
               'Profile Transactions - Order not loaded',
               'This order could not be loaded. What you have bought is safe in your account.',
             )}
-            onRetry={reload}
+            onRetry={() => transactionsStore.loadTransactionByOrderIdGql()}
           />
         ) : (
-          <FilledContainer
-            alignItems="center"
-            justifyContent="center"
-            paddingHorizontal="semi"
-            style={{ gap: 16 }}
-          >
-            <Spinner />
-            {isJustPaid && (
-              <Body.std role="alert" textAlign="center">
-                {t(
-                  'Profile Transactions - Fetching paid order',
-                  'Your payment went through. We are fetching your tickets.',
-                )}
-              </Body.std>
-            )}
+          <FilledContainer alignItems="center" justifyContent="center">
+            {isJustPaid ? <FetchingTickets /> : <Spinner />}
           </FilledContainer>
         ))}
       {order === null && (
@@ -89,14 +82,27 @@ export const ProfileTransactionDetails = observer(function ProfileTransactionDet
           text={t('Profile Transactions - Order not found', 'We could not find this order in your account.')}
         />
       )}
-      {order && <Order order={order} />}
+      {order && <Order order={order} isJustPaid={isJustPaid} />}
     </StandardContentScreenHeavyTitle>
   )
 })
 
-const Order = ({ order }: { order: ShopOrderDetails }) => (
+const FetchingTickets = () => (
+  <CenteredContainer marginTop="std" paddingHorizontal="semi" style={{ gap: 16 }}>
+    <Spinner />
+    <Body.std role="alert" textAlign="center">
+      {t(
+        'Profile Transactions - Fetching paid order',
+        'Your payment went through. We are fetching your tickets.',
+      )}
+    </Body.std>
+  </CenteredContainer>
+)
+
+const Order = ({ order, isJustPaid }: { order: ShopOrderDetails; isJustPaid: boolean }) => (
   <>
     <ProfileTransactionDetailHeader transaction={order} />
+    {isJustPaid && awaitsCodes(order) && <FetchingTickets />}
     {order.products && <ProfileTransactionDetailsClaim products={order.products} />}
     <ContentDivider />
     <ContentContainer>

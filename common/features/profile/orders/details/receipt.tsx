@@ -29,7 +29,7 @@ export const ProfileTransactionDetailTotalSum = observer(function ProfileTransac
   const { orderDetails, subtotal, total } = transactionsStore
   if (!orderDetails) return null
   const { currency, products, totalRefunded } = orderDetails
-  const hasSubtotal = subtotal !== 0 && subtotal !== total
+  const hasSubtotal = !!subtotal && subtotal !== total
   const discounted = products?.filter(({ discount }) => discount) ?? []
   return (
     <Block style={{ gap: 16 }}>
@@ -47,11 +47,13 @@ export const ProfileTransactionDetailTotalSum = observer(function ProfileTransac
         />
       ))}
       {(hasSubtotal || discounted.length > 0) && <FullWidthSeparator />}
-      <Sum
-        label={t('Profile Transactions - Total label', 'Total')}
-        amount={formatAmount(currency, total)}
-        fontWeight="lrg"
-      />
+      {total !== null && (
+        <Sum
+          label={t('Profile Transactions - Total label', 'Total')}
+          amount={formatAmount(currency, total)}
+          fontWeight="lrg"
+        />
+      )}
       {!!totalRefunded && (
         <>
           <FullWidthSeparator />
