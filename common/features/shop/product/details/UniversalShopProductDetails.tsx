@@ -39,7 +39,7 @@ export function UniversalShopProductDetails({ route }: { route: { params?: Parti
 }
 
 const ProductScreen = observer(function ProductScreen({ upid }: { upid: Upid }) {
-  const { universalShopStore, contentStore, productConfigStore, guestStore, cartStore } =
+  const { universalShopStore, contentStore, productConfigStore, productOfferStore, guestStore, cartStore } =
     useUniversalShopContext()
   const { isLoggedIn } = useLoginContext().userStore
   const cartButton = useCartButton()
@@ -58,6 +58,7 @@ const ProductScreen = observer(function ProductScreen({ upid }: { upid: Upid }) 
     isAnswered: () => contentStore.productId === upid.productId && !!contentStore.product,
     isLasting: true,
   })
+  useOnReturn({ ask: () => productOfferStore.updatePriceForCurrentConfiguration() })
   useOnFocusTrueOnce(() => trackUniversalShopProductView(upid))
   useEffect(() => {
     if (!isLoggedIn) return
