@@ -19,6 +19,7 @@ import { useState } from 'react'
 import { UniversalShopStdFooterButton } from '../cards/UniversalShopStdFooterButton'
 import { useUniversalShopContext } from '../shopStores'
 import {
+  getItemsToPay,
   isReadyForCheckout,
   parseShopCartItemAddonsToValueLabelArray,
   parseShopCartItemAttributesToStringArray,
@@ -110,6 +111,7 @@ const CartRow = observer(function CartRow({ item, isLast }: { item: ShopCartItem
       <UniversalShopCartItem
         {...item}
         currency={cartStore.cart?.currency ?? null}
+        hasExpired={!!cartStore.cart && !getItemsToPay(cartStore.cart).includes(item)}
         image={item.image?.url}
         attributes={parseShopCartItemAttributesToStringArray(item.attributes)}
         addons={parseShopCartItemAddonsToValueLabelArray(item.addons)}

@@ -11,7 +11,6 @@ import { useThemeComponents } from 'common/theme/useTheme'
 import { t } from 'i18next'
 import { View } from 'react-native'
 import { UniversalShopImage } from '../cards/UniversalShopImage'
-import { hasCartItemExpired } from './cartItemTexts'
 import type { ShopCartItem } from './UniversalShopProductCartStore'
 
 interface Amounts extends Pick<ShopCartItem, 'price' | 'discount' | 'totalDiscount' | 'discountDetails'> {
@@ -23,6 +22,7 @@ interface UniversalShopCartItemProps extends Amounts, Pick<ShopCartItem, 'title'
   image?: string
   attributes: string[]
   addons: { label: string; value: string }[]
+  hasExpired?: boolean
   onRemove: () => void
   isLastItem?: boolean
 }
@@ -86,7 +86,7 @@ export function UniversalShopCartItem(props: UniversalShopCartItemProps) {
           label={t('Universal Shop - cart item summary - item total label', 'Item Total')}
           value={formatAmount(props.currency, props.price)}
         />
-        {!!expirationDate && <Expiry date={expirationDate} />}
+        {!!expirationDate && <Expiry date={expirationDate} hasExpired={props.hasExpired} />}
       </Card>
     </Block>
   )
@@ -123,12 +123,12 @@ function Discounts({ discountDetails, total, currency }: Amounts & { total: numb
   )
 }
 
-function Expiry({ date }: { date: string }) {
+function Expiry({ date, hasExpired }: { date: string; hasExpired?: boolean }) {
   const time = convertTimeToCustomFormat(date, t('Offer expires at - date format', 'YYYY-MM-DD HH:mm'))
   return (
     // The block brings margins of its own.
     <Block style={{ marginTop: -8, marginBottom: -12 }}>
-      {hasCartItemExpired(date) ? (
+      {hasExpired ? (
         <InfoBlock
           type="warning"
           icon="warning"

@@ -1,4 +1,4 @@
-import { isReadyForCheckout, parseShopCartItemAttributesToStringArray } from './cartItemTexts'
+import { getItemsToPay, isReadyForCheckout, parseShopCartItemAttributesToStringArray } from './cartItemTexts'
 import type { ShopCart, ShopCartItem } from './UniversalShopProductCartStore'
 
 afterEach(() => jest.useRealTimers())
@@ -13,6 +13,21 @@ test.each([
   expect(isReadyForCheckout({ items: dates.map(expirationDate => ({ expirationDate })) } as ShopCart)).toBe(
     isReady,
   )
+})
+
+test.each([
+  ['12:10', 80, ['early', 'late']],
+  ['11:50', 50, ['late']],
+  ['11:50', 0, []],
+  // With a fee that the cart does not name, the clock is all there is.
+  ['11:50', 85, ['early', 'late']],
+])('on a phone that says %s, a total of %s is for %j', (time, defaultTotal, ids) => {
+  jest.useFakeTimers({ now: new Date(`2026-02-01T${time}:00Z`) })
+  const items = [
+    { cartItemId: 'early', price: 30, expirationDate: '2026-02-01T12:00:00Z' },
+    { cartItemId: 'late', price: 50, expirationDate: '2026-02-01T12:01:00Z' },
+  ]
+  expect(getItemsToPay({ items, defaultTotal } as ShopCart).map(({ cartItemId }) => cartItemId)).toEqual(ids)
 })
 
 test('attributes become lines, and those that say nothing none', () => {

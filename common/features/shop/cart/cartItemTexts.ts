@@ -5,12 +5,23 @@ import { t } from 'i18next'
 import { nameWithTitle } from '../guests/guestOptions'
 import type { ShopCart, ShopCartItem } from './UniversalShopProductCartStore'
 
-export const hasCartItemExpired = (expirationDate?: string | null) =>
-  !!expirationDate && momentTz(expirationDate).valueOf() <= Date.now()
+export const hasCartItemExpired = (expirationDate?: string | null, now = Date.now()) =>
+  !!expirationDate && momentTz(expirationDate).valueOf() <= now
 
-/** Expired items stay in the cart, but are not bought. */
-export const isReadyForCheckout = (cart: ShopCart | null) =>
-  !!cart?.items.some(item => !hasCartItemExpired(item.expirationDate))
+/**
+ * What the total is made of. Expired items stay in the cart, but are not bought; which ones, the backend's clock decides
+ * and not the phone's, which may be wrong.
+ */
+export function getItemsToPay({ items, defaultTotal, shipping }: ShopCart) {
+  const atTime = (now?: number) => items.filter(item => !hasCartItemExpired(item.expirationDate, now))
+  const isCharged = (some: ShopCartItem[]) =>
+    Math.abs(some.reduce((sum, { price }) => sum + price, shipping ?? 0) - defaultTotal) < 0.01
+  const likely = atTime()
+  const expiries = items.map(({ expirationDate }) => momentTz(expirationDate ?? 0).valueOf())
+  return [likely, items, ...expiries.map(atTime)].find(isCharged) ?? likely
+}
+
+export const isReadyForCheckout = (cart: ShopCart | null) => !!cart && getItemsToPay(cart).length > 0
 
 export const parseShopCartItemAttributesToStringArray = (attributes?: ShopCartItem['attributes'] | null) =>
   (attributes ?? []).flatMap(attribute => lineOf(attribute) || [])

@@ -4,7 +4,7 @@ import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { Fragment } from 'react'
-import { hasCartItemExpired } from '../cart/cartItemTexts'
+import { getItemsToPay } from '../cart/cartItemTexts'
 import { useUniversalShopContext } from '../shopStores'
 
 export const UniversalShopCheckoutSummary = observer(function UniversalShopCheckoutSummary() {
@@ -16,14 +16,12 @@ export const UniversalShopCheckoutSummary = observer(function UniversalShopCheck
     })
   return (
     <>
-      {cart?.items
-        .filter(({ expirationDate }) => !hasCartItemExpired(expirationDate))
-        .map(({ cartItemId, title, price }) => (
-          <Fragment key={cartItemId}>
-            <Line label={title} amount={inCurrency(price)} labelWeight="semi" />
-            <FullWidthSeparator />
-          </Fragment>
-        ))}
+      {(cart ? getItemsToPay(cart) : []).map(({ cartItemId, title, price }) => (
+        <Fragment key={cartItemId}>
+          <Line label={title} amount={inCurrency(price)} labelWeight="semi" />
+          <FullWidthSeparator />
+        </Fragment>
+      ))}
       {!!cart?.shipping && (
         <>
           <Line
@@ -34,7 +32,7 @@ export const UniversalShopCheckoutSummary = observer(function UniversalShopCheck
           <FullWidthSeparator />
         </>
       )}
-      {!!cartTotal && (
+      {cartTotal !== null && (
         <Line
           label={t('Universal shop - Universal shop summary section total', 'Total')}
           amount={inCurrency(cartTotal)}
