@@ -110,13 +110,13 @@ const SignedInCheckout = observer(function SignedInCheckout({ visit }: { visit?:
 })
 
 const CheckoutSections = observer(function CheckoutSections() {
-  const { checkoutStore } = useUniversalShopContext()
+  const { cartStore, checkoutStore } = useUniversalShopContext()
   return (
     <>
       <ContentContainer>
         <SectionHeadline headline={t('Universal shop - Universal shop payment section title', 'Payment')} />
         <Block style={{ gap: 16 }}>
-          <UniversalShopCheckoutPaymentMethod />
+          {cartStore.cartTotal !== 0 && <UniversalShopCheckoutPaymentMethod />}
           <UniversalShopCheckoutAddressSelector />
         </Block>
       </ContentContainer>

@@ -1,6 +1,8 @@
+import { useNavigation } from '@react-navigation/native'
 import { formatAmount } from 'common/base/numberFormat'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
 import { areYouSureAlert } from 'common/core/feedback/alerts'
+import { navigateToUniversalShopScreen } from 'common/core/navigation/NavigationService'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { UniversalShopStdFooterButton } from '../cards/UniversalShopStdFooterButton'
@@ -18,6 +20,7 @@ export const UniversalShopCheckoutFooter = observer(function UniversalShopChecko
   const { cartStore, checkoutStore } = useUniversalShopContext()
   const { paymentStoreKavu } = useProfileContext()
   const { cart, cartTotal } = cartStore
+  const navigation = useNavigation()
 
   const isCheckoutDisabled =
     cartTotal === null ||
@@ -31,6 +34,8 @@ export const UniversalShopCheckoutFooter = observer(function UniversalShopChecko
     const typeId = paymentStoreKavu.selectedPaymentMethodTypeId
     // A purchase that completed while the dialog was open has taken the confirmation with it.
     if (!typeId || !checkoutStore.termsAndConditionsConfirmed) return
+    // A link may have led elsewhere meanwhile, where nobody would see the payment's page.
+    if (!navigation.isFocused()) return navigateToUniversalShopScreen('UniversalShopCheckout')
     if ((await checkoutStore.initializeWebviewPayment(typeId, cart)) === false) onCartChange()
   }
 
@@ -40,7 +45,7 @@ export const UniversalShopCheckoutFooter = observer(function UniversalShopChecko
       text={t('Universal Shop - Cart - Checkout button label', 'CONFIRM & PAY', { context: 'pay' })}
       Subtext={cart && formatAmount(cart.currency, cartTotal)}
       disabled={isCheckoutDisabled}
-      onPress={() => checkOutAreYouSureAlert(pay)}
+      onPress={() => (cartTotal === 0 ? pay() : checkOutAreYouSureAlert(pay))}
     />
   )
 })
