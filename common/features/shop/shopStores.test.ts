@@ -173,10 +173,12 @@ describe('buying', () => {
 
     config.setCommonAttributeValue('ticketTypeId', 'plaun-curtins')
     expect(config.cartInput[0]?.addons).toEqual({})
-    expect(config.commonAttributeStateForCurrentProduct).toEqual({
-      ticketTypeId: 'plaun-curtins',
-      channel: 'app',
-    })
+    const withoutDays = { ticketTypeId: 'plaun-curtins', channel: 'app' }
+    expect(config.commonAttributeStateForCurrentProduct).toEqual(withoutDays)
+
+    config.setCommonAttributeValue('dates', [day(1), day(1)])
+    config.setCommonAttributeValue('ticketTypeId', 'valley')
+    expect(config.commonAttributeStateForCurrentProduct).toEqual({ ...withoutDays, ticketTypeId: 'valley' })
   })
 
   test('asks for another day when the chosen one has passed', async () => {
@@ -217,12 +219,22 @@ describe('buying', () => {
     expect(showToast).toHaveBeenCalledTimes(1)
   })
 
-  test('shows what is in the cart when only the answer got lost', async () => {
+  test('has worked when the cart says so, though the answer got lost', async () => {
     const { cartStore } = stores
     const config = await configure('lift-card', { rides: '30' })
-    troubles.ShopAddToCart = 'lost'
+    await done(cartStore.load())
+    troubles = { ShopAddToCart: 'lost', ShopApplyPromoCode: 'lost', ShopRemoveFromCart: 'lost' }
+    expect(await done(cartStore.addItemToCart(config.cartInput))).toBe(true)
+    cartStore.setPromoCodeInputValue('winter')
+    await done(cartStore.applyPromoCode())
+    expect([cartStore.numberOfItemsInCart, cartStore.promoCodes]).toEqual([1, ['WINTER']])
+    const [item] = cartStore.cart?.items ?? []
+    if (item) await done(cartStore.removeItemFromCart(item.upid, item.cartItemId), 400)
+    expect([cartStore.numberOfItemsInCart, jest.mocked(showToast).mock.calls]).toEqual([0, []])
+
+    troubles.GetShopCart = 'down'
     expect(await done(cartStore.addItemToCart(config.cartInput))).toBe(false)
-    expect(cartStore.numberOfItemsInCart).toBe(1)
+    expect([cartStore.cartQuestion.isAnswered, jest.mocked(showToast).mock.calls.length]).toEqual([false, 1])
   })
 
   test('shows no other variant of a product that does not load', async () => {
@@ -332,11 +344,37 @@ test('a guest is checked, saved and listed', async () => {
   expect(showToast).toHaveBeenLastCalledWith(expect.objectContaining({ text: 'The name is missing' }))
 })
 
+test('an address or a guest is saved once, however many answers get lost', async () => {
+  const { checkoutStore, guestStore } = stores
+  await done(Promise.all([checkoutStore.loadAddresses(), guestStore.loadShopPartiesGql()]))
+  const { id, __typename, ...home } = checkoutStore.addresses[0] as (typeof checkoutStore.addresses)[0]
+  const form = guestFormDataFromParty()
+  form.firstName = withNoValidationFailures('Ada')
+  const save = () =>
+    done(
+      Promise.all([
+        checkoutStore.createAddress({ ...home, city: 'Mundasch', isDefault: false }),
+        guestStore.saveGuestAsParty(form),
+      ]),
+    )
+  const lost = { ShopCreateAddress: 'lost', AddToParty: 'lost' } as const
+
+  troubles = { ...lost, ShopGetAddresses: 'down', ShopParties: 'down' }
+  expect(await save()).toEqual([false, undefined])
+  troubles = lost
+  expect(await save()).toMatchObject([true, { firstName: 'Ada' }])
+  expect([count('ShopCreateAddress'), count('AddToParty')]).toEqual([1, 1])
+
+  form.firstName = withNoValidationFailures('Noé')
+  expect(await save()).toMatchObject([true, { firstName: 'Noé' }])
+  expect(guestStore.parties.filter(({ firstName }) => firstName === 'Noé')).toHaveLength(1)
+})
+
 test('the checkout pays with an address that is still there, and asks anew for the terms', async () => {
   const { checkoutStore: checkout } = stores
   await done(Promise.all([checkout.loadAddresses(), checkout.loadGeneralTermsAndConditions()]))
   const { id, __typename, ...home } = checkout.addresses[0] as (typeof checkout.addresses)[0]
-  expect(await done(checkout.createAddress({ ...home, isDefault: false }))).toBe(true)
+  expect(await done(checkout.createAddress({ ...home, city: 'Mundasch', isDefault: false }))).toBe(true)
   const second = checkout.addresses[1] as (typeof checkout.addresses)[0]
   expect(checkout.selectedAddress?.id).toBe(id)
 

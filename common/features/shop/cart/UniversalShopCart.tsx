@@ -1,21 +1,17 @@
 import { useNavigation } from '@react-navigation/native'
 import { formatAmount } from 'common/base/numberFormat'
-import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
-import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { Block, ContentContainer } from 'common/components/layout'
 import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoadingOverlay'
 import { StandardContentScreenHeavyTitle } from 'common/components/StandardContentScreen/StandardContentScreenHeavyTitle'
 import { useLoginContext } from 'common/core/contexts/featureContexts'
 import { areYouSureAlert } from 'common/core/feedback/alerts'
 import { useSetter } from 'common/core/hooks/async'
-import { useEffectOnce } from 'common/core/hooks/effects'
 import { useLoadOnVisit, useOnFocusTrueOnce } from 'common/core/hooks/focus'
 import { navigateToUniversalShopScreen } from 'common/core/navigation/NavigationService'
 import { trackShopCartViewed } from 'common/features/analytics/shopTracking'
 import { useThemeComponents } from 'common/theme/useTheme'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { UniversalShopStdFooterButton } from '../cards/UniversalShopStdFooterButton'
 import { useUniversalShopContext } from '../shopStores'
 import {
@@ -45,11 +41,8 @@ export const UniversalShopCart = observer(function UniversalShopCart() {
 
 const SignedInCart = observer(function SignedInCart() {
   const { cartStore } = useUniversalShopContext()
-  const { isLoggingOut } = useLoginContext().userStore
   const { backgroundColor } = useThemeComponents().universalShop.cart
   useOnFocusTrueOnce(trackShopCartViewed)
-  const [hasAsked, setAsked] = useState(false)
-  useEffectOnce(() => setAsked(true))
   useLoadOnVisit(() => cartStore.load())
 
   const navigation = useNavigation()
@@ -61,8 +54,7 @@ const SignedInCart = observer(function SignedInCart() {
     }
   })
 
-  const { cart, cartTotal, loading } = cartStore
-  const isLoading = loading || !hasAsked || isLoggingOut
+  const { cart, cartTotal } = cartStore
   const items = cart?.items ?? []
   const isReady = cartTotal !== null && isReadyForCheckout(cart)
   return (
@@ -85,16 +77,7 @@ const SignedInCart = observer(function SignedInCart() {
         {items.map((item, position) => (
           <CartRow key={item.cartItemId} item={item} isLast={position === items.length - 1} />
         ))}
-        {isLoading && !cart && <FullScreenLoadingIndicator />}
-        {cart?.items.length === 0 && <UniversalShopCartEmptyComponent />}
-        {!isLoading && !cart && (
-          <ContentContainer>
-            <RetryNotice
-              text={t('Shop - Cart - Loading failed', 'Your cart could not be loaded.')}
-              onRetry={() => cartStore.load()}
-            />
-          </ContentContainer>
-        )}
+        {items.length === 0 && <UniversalShopCartEmptyComponent />}
       </StandardContentScreenHeavyTitle>
       <FullScreenLoadingOverlay
         isVisible={cartStore.removing}
@@ -106,12 +89,13 @@ const SignedInCart = observer(function SignedInCart() {
 
 const CartRow = observer(function CartRow({ item, isLast }: { item: ShopCartItem; isLast: boolean }) {
   const { cartStore } = useUniversalShopContext()
+  const { cart } = cartStore
   return (
     <ContentContainer>
       <UniversalShopCartItem
         {...item}
-        currency={cartStore.cart?.currency ?? null}
-        hasExpired={!!cartStore.cart && !getItemsToPay(cartStore.cart).includes(item)}
+        currency={cart?.currency ?? null}
+        hasExpired={!!cart && !getItemsToPay(cart).includes(item)}
         image={item.image?.url}
         attributes={parseShopCartItemAttributesToStringArray(item.attributes)}
         addons={parseShopCartItemAddonsToValueLabelArray(item.addons)}

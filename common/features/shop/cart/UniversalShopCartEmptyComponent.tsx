@@ -1,3 +1,4 @@
+import { EmptyAnswer } from 'common/components/blocks/EmptyAnswer'
 import { CTAButton } from 'common/components/buttons/CTAButton'
 import { CenteredContainer } from 'common/components/layout'
 import { navigateToUniversalShopScreen } from 'common/core/navigation/NavigationService'
@@ -6,8 +7,24 @@ import { screenWidth } from 'common/theme/screenMetrics'
 import { Body } from 'common/theme/typography'
 import { useThemeComponents } from 'common/theme/useTheme'
 import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
+import { useUniversalShopContext } from '../shopStores'
 
-export function UniversalShopCartEmptyComponent({ hasExpiredItems }: { hasExpiredItems?: boolean }) {
+/** Where there is nothing to buy. */
+export const UniversalShopCartEmptyComponent = observer(function UniversalShopCartEmptyComponent() {
+  const { cartStore } = useUniversalShopContext()
+  return (
+    <EmptyAnswer
+      question={cartStore.cartQuestion}
+      failureText={t('Shop - Cart - Loading failed', 'Your cart could not be loaded.')}
+      onRetry={() => cartStore.load()}
+    >
+      <NothingToBuy hasExpiredItems={!!cartStore.cart?.items.length} />
+    </EmptyAnswer>
+  )
+})
+
+function NothingToBuy({ hasExpiredItems }: { hasExpiredItems: boolean }) {
   const { backgroundColor, borderRadius, textColor } = useThemeComponents().universalShop.actionButton
   return (
     <CenteredContainer flex={1} paddingHorizontal="semi" paddingBottom="xLrg">

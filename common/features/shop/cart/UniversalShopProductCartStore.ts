@@ -16,8 +16,10 @@ import { logError } from 'common/base/logger'
 import { answerOrToast } from 'common/core/feedback/answerOrToast'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
+import { Question } from 'common/core/stores/Question'
 import { t } from 'i18next'
-import { computed, observable, observableRef, runInAction } from 'mobx'
+import { computed, observable, observableRef, when } from 'mobx'
+import { answerOrProof } from '../answerOrProof'
 import { type ProductConfigurationInput, plainUpid, type Upid } from '../product/ShopProduct'
 import type { ShopUserStore } from '../ShopUserStore'
 
@@ -30,6 +32,8 @@ export type ProductConfigurationValidationResult = NonNullable<
 
 type CartInput = ProductConfigurationInput[]
 type CartAnswer = Promise<{ cart: ShopCart | null }>
+/** Whether the cart is as the guest wanted it. */
+type Check = (cart: ShopCart) => boolean
 type BusyFlag = 'adding' | 'updating' | 'removing' | 'refreshing' | 'applyingPromoCode' | 'removingPromoCode'
 
 const SHORTEST_REMOVAL = 350
@@ -41,7 +45,6 @@ export class UniversalShopProductCartStore implements PersistableStore {
   @observableRef accessor cart: ShopCart | null = null
   /** Of the last add or update that the backend refused. */
   @observableRef accessor productConfigurationValidationFailures: ProductConfigurationValidationResult[] = []
-  @observable accessor loading = false
   @observable accessor adding = false
   @observable accessor updating = false
   @observable accessor removing = false
@@ -49,7 +52,12 @@ export class UniversalShopProductCartStore implements PersistableStore {
   @observable accessor promoCodeInput = ''
   @observable accessor applyingPromoCode = false
   @observable accessor removingPromoCode = false
-  private loads = new LateAnswers()
+  readonly cartQuestion = new Question(
+    () => kavuQuery({ query: GetShopCartDocument }).then(data => data.cart),
+    cart => {
+      this.cart = cart
+    },
+  )
   private changes = new LateAnswers()
 
   constructor(private userStore: ShopUserStore) {
@@ -64,18 +72,25 @@ export class UniversalShopProductCartStore implements PersistableStore {
     return this.cart?.items.length
   }
 
+  get loading() {
+    return this.cartQuestion.isAsking
+  }
+
+  /** The cart names them only with the discounts that they bring. */
+  @computed get promoCodes() {
+    return promoCodesIn(this.cart)
+  }
+
   get isLastValidatedProductConfigurationValid() {
     return !this.hasValidationFailures(this.productConfigurationValidationFailures)
   }
 
-  /** The cart as the backend has it, also when a later answer is the one that stays here. */
+  /** The cart as the backend has it, also when a later answer brings it. */
   async load() {
     if (!this.userStore.isLoggedIn) return undefined
-    const isWanted = this.loads.watchLatest()
-    this.loading = true
-    const cart = await kavuQuery({ query: GetShopCartDocument }).then(data => data.cart, logError)
-    if (isWanted()) this.setCart(cart ?? this.cart)
-    return cart
+    await this.cartQuestion.ask()
+    await when(() => !this.loading)
+    return this.cartQuestion.isAnswered ? this.cart : undefined
   }
 
   refreshCart() {
@@ -84,10 +99,15 @@ export class UniversalShopProductCartStore implements PersistableStore {
 
   /** True when the items are in the cart, the results when the backend refused them, otherwise false. */
   addItemToCart(input: CartInput) {
+    const before = this.cart
+    const isNew = ({ cartItemId, upid }: ShopCartItem) =>
+      !before?.items.some(item => item.cartItemId === cartItemId) &&
+      input.some(item => item.upid.productId === upid.productId)
     return this.busy('adding', () =>
       this.validateAndChange(
         input,
         () => kavuMutate({ mutation: ShopAddToCartDocument, variables: { input } }),
+        cart => !!before && cart.items.filter(isNew).length >= input.length,
         t(
           'Universal Shop - add to cart error - error text',
           'Oops, something went wrong adding product to the cart.\n\nPlease make sure your configuration is complete and try again',
@@ -102,6 +122,8 @@ export class UniversalShopProductCartStore implements PersistableStore {
       this.validateAndChange(
         input,
         () => kavuMutate({ mutation: ShopUpdateCartDocument, variables: { input } }),
+        // The cart does not tell, and the same update again does no harm.
+        () => false,
         t(
           'Universal Shop - updating item in cart error - error text',
           'Oops, something went wrong updating the product. Please try again later',
@@ -121,6 +143,7 @@ export class UniversalShopProductCartStore implements PersistableStore {
           kavuMutate({ mutation: ShopRemoveFromCartDocument, variables: { input } }),
           SHORTEST_REMOVAL,
         ),
+        cart => cart.items.every(item => item.cartItemId !== cartItemId),
         t(
           'Universal Shop - remove from cart error - error text',
           'Oops, something went wrong removing the product. Please try again later',
@@ -141,6 +164,7 @@ export class UniversalShopProductCartStore implements PersistableStore {
     await this.busy('applyingPromoCode', () =>
       this.changePromoCode(
         ShopApplyPromoCodeDocument,
+        true,
         t(
           'Universal Shop - apply promo code error - error text',
           "Oops, something went wrong applying your code or it doesn't exist",
@@ -153,6 +177,7 @@ export class UniversalShopProductCartStore implements PersistableStore {
     await this.busy('removingPromoCode', () =>
       this.changePromoCode(
         ShopRemovePromoCodeDocument,
+        false,
         t(
           'Universal Shop - remove promo code error - error text',
           'Oops, something went wrong removing your code, please try again later',
@@ -191,7 +216,8 @@ export class UniversalShopProductCartStore implements PersistableStore {
   }
 
   clearCart() {
-    this.setCart(null)
+    this.cartQuestion.drop()
+    this.cart = null
   }
 
   clearUserData() {
@@ -205,15 +231,6 @@ export class UniversalShopProductCartStore implements PersistableStore {
     return {}
   }
 
-  /** A load that is still on its way would bring the cart as it was before. */
-  private setCart(cart: ShopCart | null) {
-    this.loads.drop()
-    runInAction(() => {
-      this.cart = cart
-      this.loading = false
-    })
-  }
-
   private async busy<Result>(flag: BusyFlag, work: () => Promise<Result>) {
     this[flag] = true
     try {
@@ -223,29 +240,49 @@ export class UniversalShopProductCartStore implements PersistableStore {
     }
   }
 
-  private async validateAndChange(input: CartInput, send: () => CartAnswer, failureText: string) {
+  private async validateAndChange(
+    input: CartInput,
+    send: () => CartAnswer,
+    isMade: Check,
+    failureText: string,
+  ) {
     const isSameGuest = this.changes.watch()
     this.resetProductConfigurationValidationFailures()
     const failures = await this.validateProductConfigurationInput(input)
-    return failures ?? (isSameGuest() && (await this.change(send(), failureText)))
+    return failures ?? (isSameGuest() && (await this.change(send(), isMade, failureText)))
   }
 
-  private async change(request: CartAnswer, failureText: string) {
-    const isSameGuest = this.changes.watch()
+  private async change(request: CartAnswer, isMade: Check, failureText: string) {
     const cart = await answerOrToast(
-      request.then(data => data.cart),
-      isSameGuest,
+      answerOrProof(
+        request.then(data => data.cart),
+        () => this.load(),
+        () => (this.cart && isMade(this.cart) ? this.cart : undefined),
+      ),
+      this.changes.watch(),
       failureText,
     )
-    if (cart) this.setCart(cart)
-    // Perhaps only the answer got lost, and the change is made.
-    else if (isSameGuest()) this.load()
+    if (cart) this.cartQuestion.receive(cart)
     return cart !== undefined
   }
 
-  private async changePromoCode(mutation: typeof ShopApplyPromoCodeDocument, failureText: string) {
-    const request = kavuMutate({ mutation, variables: { input: { code: this.promoCodeInput } } })
-    const answer = await answerOrToast(request, this.changes.watch(), failureText)
-    if (answer?.cart) this.setCart(answer.cart)
+  private changePromoCode(
+    mutation: typeof ShopApplyPromoCodeDocument,
+    isWanted: boolean,
+    failureText: string,
+  ) {
+    const code = this.promoCodeInput
+    const request = kavuMutate({ mutation, variables: { input: { code } } })
+    return this.change(
+      request.then(({ cart }) => ({ cart: cart ?? this.cart })),
+      cart => promoCodesIn(cart).includes(code.trim().toUpperCase()) === isWanted,
+      failureText,
+    )
   }
 }
+
+const promoCodesIn = (cart: ShopCart | null) => [
+  ...new Set(
+    cart?.items.flatMap(({ discountDetails }) => discountDetails ?? []).flatMap(({ code }) => code || []),
+  ),
+]

@@ -10,11 +10,7 @@ import { useUniversalShopContext } from '../shopStores'
 
 export const PromoCodeRow = observer(function PromoCodeRow() {
   const { cartStore } = useUniversalShopContext()
-  const { cart, promoCodeInput } = cartStore
-  // The cart names its codes only with the discounts that they bring.
-  const appliedCodes = new Set(
-    cart?.items.flatMap(({ discountDetails }) => discountDetails ?? []).flatMap(({ code }) => code || []),
-  )
+  const { promoCodes, promoCodeInput } = cartStore
   const isEmpty = !promoCodeInput.trim()
 
   const apply = () => {
@@ -44,7 +40,7 @@ export const PromoCodeRow = observer(function PromoCodeRow() {
           onPress={apply}
         />
       </StandardTextField>
-      {[...appliedCodes].map(code => (
+      {promoCodes.map(code => (
         <Row key={code} alignItems="center" marginBottom="tiny">
           <Body.small color="green1" style={{ flex: 1 }}>
             {t('Universal Shop - promo code - applied', '{{code}} is included in the prices', { code })}

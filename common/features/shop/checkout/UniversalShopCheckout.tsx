@@ -6,6 +6,7 @@ import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoa
 import { StandardContentScreenHeavyTitle } from 'common/components/StandardContentScreen/StandardContentScreenHeavyTitle'
 import { useLoginContext } from 'common/core/contexts/featureContexts'
 import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
+import { useHasBeenTrue } from 'common/core/hooks/state'
 import { trackShopCheckoutPageView } from 'common/features/analytics/shopTracking'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
@@ -48,6 +49,10 @@ const SignedInCheckout = observer(function SignedInCheckout({ visit }: { visit?:
 
   useOnFocusTrueOnce(trackShopCheckoutPageView)
   const { hasFailed, load } = useCheckoutLoad(visit)
+  // From then on the guest may be typing a new one, which no later failure may take away.
+  const hasAddresses = useHasBeenTrue(
+    !!checkoutStore.selectedAddress || checkoutStore.addressQuestion.isAnswered,
+  )
   // The screen starts to slide in with its frame; the sections follow in slices.
   const isFrameDrawn = useDeferredValue(true, false)
 
@@ -65,21 +70,19 @@ const SignedInCheckout = observer(function SignedInCheckout({ visit }: { visit?:
   if (cartStore.cart && !isReadyForCheckout(cartStore.cart) && !isPaying) {
     return (
       <StandardContentScreenHeavyTitle title={title()}>
-        <UniversalShopCartEmptyComponent hasExpiredItems={cartStore.cart.items.length > 0} />
+        <UniversalShopCartEmptyComponent />
       </StandardContentScreenHeavyTitle>
     )
   }
 
-  // What is missing would read as "no address" or "no terms".
-  if (hasFailed && !isPaying) {
-    return (
-      <StandardContentScreenHeavyTitle title={title()}>
-        <RetryNotice
-          text={t('Universal Shop - Checkout - Not loaded', 'The checkout could not be loaded.')}
-          onRetry={load}
-        />
-      </StandardContentScreenHeavyTitle>
-    )
+  const failure = hasFailed && !isPaying && (
+    <RetryNotice
+      text={t('Universal Shop - Checkout - Not loaded', 'The checkout could not be loaded.')}
+      onRetry={load}
+    />
+  )
+  if (failure && !hasAddresses) {
+    return <StandardContentScreenHeavyTitle title={title()}>{failure}</StandardContentScreenHeavyTitle>
   }
 
   return (
@@ -88,7 +91,8 @@ const SignedInCheckout = observer(function SignedInCheckout({ visit }: { visit?:
         title={title()}
         footer={<UniversalShopCheckoutFooter onCartChange={load} />}
       >
-        {isFrameDrawn && <CheckoutSections />}
+        {failure && <Block marginBottom="std">{failure}</Block>}
+        {isFrameDrawn && <CheckoutSections hasFailed={hasFailed} />}
       </StandardContentScreenHeavyTitle>
       {checkoutStore.isWebviewVisible && (
         <UniversalShopCheckoutWebviewModal isVisible hideModal={checkoutStore.clearWebviewData} />
@@ -109,7 +113,7 @@ const SignedInCheckout = observer(function SignedInCheckout({ visit }: { visit?:
   )
 })
 
-const CheckoutSections = observer(function CheckoutSections() {
+const CheckoutSections = observer(function CheckoutSections({ hasFailed }: { hasFailed: boolean }) {
   const { cartStore, checkoutStore } = useUniversalShopContext()
   return (
     <>
@@ -146,9 +150,7 @@ const CheckoutSections = observer(function CheckoutSections() {
             }}
           />
         ) : (
-          <LoadingContainer>
-            <Spinner />
-          </LoadingContainer>
+          <LoadingContainer>{!hasFailed && <Spinner />}</LoadingContainer>
         )}
       </ContentContainer>
     </>

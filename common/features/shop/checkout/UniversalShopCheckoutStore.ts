@@ -23,11 +23,14 @@ import { infoAlert } from 'common/core/feedback/alerts'
 import { answerOrToast } from 'common/core/feedback/answerOrToast'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
+import { Question } from 'common/core/stores/Question'
 import { t } from 'i18next'
 import { observable, observableRef, runInAction, when } from 'mobx'
+import { answerOrProof } from '../answerOrProof'
 import { isReadyForCheckout } from '../cart/cartItemTexts'
 import type { ShopCart, UniversalShopProductCartStore } from '../cart/UniversalShopProductCartStore'
 import type { ShopUserStore } from '../ShopUserStore'
+import { isSavedAs } from './address/addressTexts'
 
 export type ShopAddress = ShopAddressFragment
 export type ShopGeneralTermsAndConditions = ShopGeneralTermsAndConditionsFragment
@@ -89,9 +92,14 @@ export class UniversalShopCheckoutStore implements PersistableStore {
    */
   @observableRef accessor unsettledPayments: UnsettledPayment[] = []
   @observable private accessor pickedAddressId: string | null = null
+  readonly addressQuestion = new Question(
+    () => kavuQuery({ query: ShopGetAddressesDocument }).then(data => data.addresses),
+    addresses => {
+      this.addresses = addresses
+    },
+  )
   private answers = new LateAnswers()
   private termsLoads = new LateAnswers()
-  private addressLoads = new LateAnswers()
   private paymentStarts = new LateAnswers()
 
   constructor(
@@ -149,10 +157,9 @@ export class UniversalShopCheckoutStore implements PersistableStore {
   }
 
   async loadAddresses() {
-    const request = kavuQuery({ query: ShopGetAddressesDocument })
-    const addresses = (await this.load(request, this.addressLoads.watchLatest()))?.addresses
-    if (addresses) this.addresses = addresses
-    return !!addresses
+    await this.addressQuestion.ask()
+    await when(() => !this.addressQuestion.isAsking)
+    return this.addressQuestion.isAnswered
   }
 
   async loadCountries(comparator?: CountryComparator) {
@@ -170,19 +177,30 @@ export class UniversalShopCheckoutStore implements PersistableStore {
   }
 
   createAddress(input: ShopAddressInput) {
-    const request = kavuMutate({ mutation: ShopCreateAddressDocument, variables: { input } })
-    return this.changeAddresses('creatingAddress', request, savingAddressFailedText())
+    const isMade = () => this.addresses.some(isSavedAs(input))
+    const create = async () => {
+      // An earlier try may have worked without the guest hearing of it.
+      if (this.addressQuestion.hasFailed) await this.loadAddresses()
+      if (isMade()) return { addresses: this.addresses }
+      return kavuMutate({ mutation: ShopCreateAddressDocument, variables: { input } })
+    }
+    return this.changeAddresses('creatingAddress', create(), isMade, savingAddressFailedText())
   }
 
   updateAddress(input: ShopUpdateAddressInput) {
-    const request = kavuMutate({ mutation: ShopUpdateAddressDocument, variables: { input } })
-    return this.changeAddresses('updatingAddress', request, savingAddressFailedText())
+    return this.changeAddresses(
+      'updatingAddress',
+      kavuMutate({ mutation: ShopUpdateAddressDocument, variables: { input } }),
+      () => this.addresses.filter(({ id }) => id === input.id).some(isSavedAs(input)),
+      savingAddressFailedText(),
+    )
   }
 
   removeAddress(id: string) {
     return this.changeAddresses(
       'removingAddress',
       kavuMutate({ mutation: ShopRemoveAddressDocument, variables: { id } }),
+      () => this.addresses.every(address => address.id !== id),
       t(
         'Universal Shop - Checkout - removing address error',
         'The address could not be removed. Please try again later',
@@ -207,6 +225,8 @@ export class UniversalShopCheckoutStore implements PersistableStore {
         ),
       ),
     )
+    // Another phone may have removed the address.
+    if (!payment && isWanted()) this.loadAddresses()
     runInAction(() => {
       this.checkingOut = false
       if (!payment) return
@@ -262,7 +282,7 @@ export class UniversalShopCheckoutStore implements PersistableStore {
   clearUserData() {
     this.answers.drop()
     this.termsLoads.drop()
-    this.addressLoads.drop()
+    this.addressQuestion.drop()
     runInAction(() => {
       this.addresses = []
       this.pickedAddressId = null
@@ -271,15 +291,6 @@ export class UniversalShopCheckoutStore implements PersistableStore {
       this.termsAndConditionsConfirmed = false
       this.leaveCheckout()
     })
-  }
-
-  /** An earlier version of the app kept one payment alone, and no longer than its guest was signed in. */
-  afterRehydrate({ supplierVerificationData }: Record<string, unknown>) {
-    if (typeof supplierVerificationData !== 'string') return
-    when(
-      () => this.userStore.isLoggedIn,
-      () => this.addPayment(supplierVerificationData),
-    )
   }
 
   getPersistedValues() {
@@ -331,19 +342,22 @@ export class UniversalShopCheckoutStore implements PersistableStore {
   private async changeAddresses(
     flag: 'creatingAddress' | 'updatingAddress' | 'removingAddress',
     request: Promise<{ addresses: ShopAddress[] | null }>,
+    isMade: () => boolean,
     failureText: string,
   ) {
     this[flag] = true
     const addresses = await answerOrToast(
-      request.then(data => data.addresses),
+      answerOrProof(
+        request.then(data => data.addresses),
+        () => this.loadAddresses(),
+        () => (isMade() ? this.addresses : undefined),
+      ),
       this.answers.watch(),
       wordsOfRefusalOr(failureText),
     )
     runInAction(() => {
       this[flag] = false
-      if (!addresses) return
-      this.addressLoads.drop()
-      this.addresses = addresses
+      if (addresses) this.addressQuestion.receive(addresses)
     })
     return addresses !== undefined
   }

@@ -73,7 +73,7 @@ test('each visit loads the terms of its cart, whatever comes later of an earlier
   expect(result.current.hasFailed).toBe(false)
 })
 
-test('a cart that has changed while the guest was away brings its terms', async () => {
+test('a return brings the terms of a changed cart, and no address that another phone has removed', async () => {
   const listen = jest.spyOn(AppStateService, 'addOnResumeListener')
   jest.mocked(kavuQuery).mockResolvedValue(answer)
   renderHook(() => useCheckoutLoad())
@@ -88,4 +88,9 @@ test('a cart that has changed while the guest was away brings its terms', async 
   jest.mocked(kavuQuery).mockResolvedValue({ ...answer, cart, generalTermsAndConditions: ['insurance'] })
   comeBack?.()
   expect(await terms()).toEqual(['insurance'])
+
+  jest.mocked(kavuQuery).mockResolvedValue({ ...answer, cart, addresses: [] })
+  comeBack?.()
+  await terms()
+  expect(mockStores.checkoutStore.selectedAddress).toBe(undefined)
 })

@@ -18,10 +18,17 @@ export function useCheckoutLoad(visit?: object) {
   const [hasFailed, setFailed] = useState(false)
   const [loads] = useState(() => new LateAnswers())
 
+  const isComplete = () =>
+    !!cartStore.cart &&
+    !!paymentStoreKavu.selectedPaymentMethodType &&
+    checkoutStore.hasCurrentTerms &&
+    (!!checkoutStore.selectedAddress ||
+      (checkoutStore.addressQuestion.isAnswered && checkoutStore.countries.length > 0))
+
   async function load() {
     const isLatest = loads.watchLatest()
     setFailed(false)
-    const [hasTerms, hasAddresses, hasCountries] = await Promise.all([
+    await Promise.all([
       checkoutStore.loadGeneralTermsAndConditions(),
       checkoutStore.loadAddresses(),
       checkoutStore.loadCountries(address?.countries.comparator),
@@ -30,11 +37,7 @@ export function useCheckoutLoad(visit?: object) {
       // A link leads here without passing the cart.
       cartStore.load(),
     ])
-    if (!isLatest()) return
-    const canNameAddress = hasAddresses && (hasCountries || !!checkoutStore.selectedAddress)
-    // Another screen may have asked for the cart since, and its answer counts.
-    const hasCart = !!cartStore.cart || cartStore.loading
-    setFailed(!(hasTerms && canNameAddress && hasCart && paymentStoreKavu.selectedPaymentMethodType))
+    if (isLatest()) setFailed(!isComplete())
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for every visit
   useEffect(() => {
@@ -44,6 +47,8 @@ export function useCheckoutLoad(visit?: object) {
   useOnReturn({
     async ask() {
       const known = chargeOf(cartStore.cart)
+      // Another phone may have removed the chosen one.
+      checkoutStore.loadAddresses()
       const cart = await cartStore.load()
       if (hasFailed || (cart && chargeOf(cart) !== known)) load()
     },

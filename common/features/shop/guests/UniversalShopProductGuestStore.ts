@@ -12,12 +12,15 @@ import { logError } from 'common/base/logger'
 import { answerOrToast } from 'common/core/feedback/answerOrToast'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
+import { Question } from 'common/core/stores/Question'
 import { t } from 'i18next'
-import { observableRef } from 'mobx'
+import { observableRef, when } from 'mobx'
+import { answerOrProof } from '../answerOrProof'
 import {
   addProductValidationFailuresToGuestFormData,
   type GuestFormData,
   hasUnreadableDateOfBirth,
+  isSavedAs,
   partyInputFromGuestFormData,
   type ShopParty,
 } from './guestFormData'
@@ -27,7 +30,12 @@ import { failureThatSays, withValidationFailures } from './validationFailures'
 export class UniversalShopProductGuestStore implements PersistableStore {
   persistenceKey = 'UniversalShopProductGuestStore'
   @observableRef accessor shopParties: ShopParty[] = []
-  private loads = new LateAnswers()
+  private partiesQuestion = new Question(
+    () => kavuQuery({ query: ShopPartiesDocument }).then(data => data.shopParties0),
+    parties => {
+      this.shopParties = parties
+    },
+  )
   private saves = new LateAnswers()
 
   get parties() {
@@ -35,17 +43,22 @@ export class UniversalShopProductGuestStore implements PersistableStore {
   }
 
   async loadShopPartiesGql() {
-    const parties = await answerOrToast(
-      kavuQuery({ query: ShopPartiesDocument }).then(data => data.shopParties0),
-      this.loads.watchLatest(),
+    await this.partiesQuestion.ask(
       t('Universal Shop - error loading guests - error text', 'Something went wrong loading your guests'),
     )
-    if (parties) this.shopParties = parties
   }
 
   createParty(input: ShopPartyInput) {
+    const findSaved = () => this.shopParties.find(isSavedAs(input))
+    const create = async () => {
+      // An earlier try may have worked without the user hearing of it.
+      if (this.partiesQuestion.hasFailed) await this.reload()
+      const guest = findSaved()
+      return guest ? { guest } : kavuMutate({ mutation: AddToPartyDocument, variables: { input } })
+    }
     return this.save(
-      kavuMutate({ mutation: AddToPartyDocument, variables: { input } }),
+      create(),
+      findSaved,
       t(
         'Universal Shop - error adding guest - error text',
         'Something went wrong adding the guest, please try again later',
@@ -56,6 +69,7 @@ export class UniversalShopProductGuestStore implements PersistableStore {
   updateParty(input: ShopPartyInput) {
     return this.save(
       kavuMutate({ mutation: UpdatePartyDocument, variables: { input } }),
+      () => this.shopParties.filter(({ id }) => id === input.id).find(isSavedAs(input)),
       t(
         'Universal Shop - error updating guest - error text',
         'Something went wrong updating the details of your guest, please try again later',
@@ -91,14 +105,28 @@ export class UniversalShopProductGuestStore implements PersistableStore {
   }
 
   clearUserData() {
-    this.loads.drop()
+    this.partiesQuestion.drop()
     this.saves.drop()
     this.shopParties = []
   }
 
-  private async save(request: Promise<{ guest: ShopParty | null }>, failureText: string) {
+  /** Without a word: the user has asked for something else. */
+  private async reload() {
+    await this.partiesQuestion.ask()
+    await when(() => !this.partiesQuestion.isAsking)
+  }
+
+  private async save(
+    request: Promise<{ guest: ShopParty | null }>,
+    findSaved: () => ShopParty | undefined,
+    failureText: string,
+  ) {
     const guest = await answerOrToast(
-      request.then(data => data.guest),
+      answerOrProof(
+        request.then(data => data.guest),
+        () => this.reload(),
+        findSaved,
+      ),
       this.saves.watch(),
       wordsOfRefusalOr(failureText),
     )

@@ -101,6 +101,12 @@ export function partyInputFromGuestFormData(
   } satisfies Record<Exclude<keyof ShopPartyInput, 'id'>, unknown>
 }
 
+/** Whether the backend has the guest as they were typed. */
+export const isSavedAs =
+  ({ id: _id, ...input }: ShopPartyInput) =>
+  (party: ShopParty) =>
+    JSON.stringify(partyInputFromGuestFormData(guestFormDataFromParty(party))) === JSON.stringify(input)
+
 /** The keycard field shows them all, whichever attribute they name. */
 export const addProductValidationFailuresToGuestFormData = (
   form: GuestFormData,

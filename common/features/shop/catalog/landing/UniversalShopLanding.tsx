@@ -2,14 +2,12 @@ import { useOnReturn } from 'common/backend/useOnReturn'
 import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
 import { Block, ContentContainer, ContentDividerWithoutMargin } from 'common/components/layout'
 import { StandardContentScreenHeavyTitle } from 'common/components/StandardContentScreen/StandardContentScreenHeavyTitle'
-import { useLoginContext } from 'common/core/contexts/featureContexts'
 import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
 import { navigateToUniversalShopScreen } from 'common/core/navigation/NavigationService'
 import { trackShopLandingView } from 'common/features/analytics/shopTracking'
 import { Body, Title } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
 import { type ShopImage, UniversalShopImage } from '../../cards/UniversalShopImage'
 import { useCartButton } from '../../cart/useCartButton'
 import { useUniversalShopContext } from '../../shopStores'
@@ -21,13 +19,9 @@ import { useShopSections } from './useShopSections'
 
 export const UniversalShopLanding = observer(function UniversalShopLanding() {
   const { cartStore } = useUniversalShopContext()
-  const { isLoggedIn } = useLoginContext().userStore
   const { sections, hasFailed, retry } = useShopSections()
   const cartButton = useCartButton()
   useOnFocusTrueOnce(trackShopLandingView)
-  useEffect(() => {
-    if (isLoggedIn) cartStore.load()
-  }, [cartStore, isLoggedIn])
   useOnReturn({ ask: () => cartStore.load() })
 
   return (

@@ -26,11 +26,11 @@ export type AddressAction = 'ADD' | 'CHANGE' | 'EDIT'
 export interface UniversalShopAddressFormProps {
   isVisible: boolean
   onClose: () => void
-  action: AddressAction
+  action: 'ADD' | 'EDIT'
   address?: ShopAddress
 }
 
-const getActionTitle = (action: AddressAction) =>
+const getActionTitle = (action: 'ADD' | 'EDIT') =>
   action === 'EDIT'
     ? t('Universal Shop - edit  address modal - title text', 'Edit address')
     : t('Universal Shop - create new address modal - title text', 'New address')

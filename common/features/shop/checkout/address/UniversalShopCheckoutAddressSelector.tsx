@@ -1,3 +1,4 @@
+import { EmptyAnswer } from 'common/components/blocks/EmptyAnswer'
 import { TextButton } from 'common/components/buttons/TextButton'
 import { StandardButton } from 'common/components/buttons/themed/StandardButton'
 import { ModalHeader } from 'common/components/forms/ModalHeader'
@@ -73,7 +74,18 @@ const UniversalShopCheckoutAddressCard: FunctionComponent<AddressCardProps> = ob
           {t('Universal Shop - Checkout - address set as default text', 'Set as default address')}
         </Body.tiny>
       )}
-      {action === 'ADD' && <NoAddressWarning />}
+      {action === 'ADD' && (
+        <EmptyAnswer
+          question={checkoutStore.addressQuestion}
+          failureText={t(
+            'Universal Shop - Checkout - addresses not loaded',
+            'Your addresses could not be loaded.',
+          )}
+          onRetry={() => checkoutStore.loadAddresses()}
+        >
+          <NoAddressWarning />
+        </EmptyAnswer>
+      )}
       <Row alignItems="center">
         <Row flex={1}>
           {canRemove && !address?.isDefault && (
@@ -92,7 +104,12 @@ const UniversalShopCheckoutAddressCard: FunctionComponent<AddressCardProps> = ob
           onPress={action === 'CHANGE' ? showList : showForm}
         />
         <UniversalShopChangeOrAddAddressModal isVisible={isListVisible} onClose={hideList} />
-        <AddressFormOnDemand isVisible={isFormVisible} onClose={hideForm} action={action} address={address} />
+        {/* The first address may come from another phone, while a new one is being typed here. */}
+        <AddressFormOnDemand
+          isVisible={isFormVisible}
+          onClose={hideForm}
+          {...(action === 'EDIT' ? { action, address } : { action: 'ADD' })}
+        />
       </Row>
     </StdUniversalShopContainer>
   )

@@ -1,3 +1,4 @@
+import type { ShopAddressInput } from 'common/backend/operations.generated'
 import { t } from 'i18next'
 import type { ShopAddress } from '../UniversalShopCheckoutStore'
 
@@ -7,7 +8,7 @@ export const translateAddressCountry = (code: string) =>
 export const translateAddressTitle = (title: string) =>
   t(`Universal Shop - Checkout - address form title - ${title}`, title)
 
-export const getAddressSummary = (address: ShopAddress) => [
+export const getAddressSummary = (address: ShopAddress | ShopAddressInput) => [
   ...(address.title ? [translateAddressTitle(address.title)] : []),
   `${address.firstName} ${address.lastName}`,
   address.addressLines.join('\n'),
@@ -16,3 +17,10 @@ export const getAddressSummary = (address: ShopAddress) => [
     .join(', '),
   address.phone,
 ]
+
+/** Whether the address is saved as it was typed. */
+export const isSavedAs = (input: ShopAddressInput) => (address: ShopAddress) =>
+  [address.company, ...getAddressSummary(address)].join() ===
+    [input.company, ...getAddressSummary(input)].join() &&
+  // The first one becomes the default by itself.
+  (address.isDefault || !input.isDefault)

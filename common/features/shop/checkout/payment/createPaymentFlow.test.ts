@@ -1,7 +1,6 @@
 import { kavuMutate } from 'common/backend/kavuMutate'
 import { kavuQuery } from 'common/backend/kavuQuery'
 import { navigateToProfileScreen } from 'common/core/navigation/NavigationService'
-import { rehydrateWithOptionalCachedValue } from 'common/core/stores/hydration'
 import { ProfileTransactionsStore } from 'common/features/profile/orders/ProfileTransactionsStore'
 import { showAlertDialog } from 'common/platform/messages/alertDialog'
 import { showToast } from 'common/platform/messages/toast'
@@ -129,18 +128,6 @@ test('who has not paid hears so at once, however long the cart takes', async () 
   backend.cart = new Promise(() => {})
   await flow.settle()
   expect(showToast).toHaveBeenCalledTimes(1)
-})
-
-test('a payment that an earlier version of the app has kept still leads to its order', async () => {
-  const { backend, userStore, checkoutStore, flow } = createGuest()
-  const record = '{"values":{"supplierVerificationData":"payment 0","isPaymentReported":true}}'
-  const storage = { getItem: async () => record, setItem: async () => {}, removeItem: async () => {} }
-  await rehydrateWithOptionalCachedValue(Object.assign(checkoutStore, { storage }))
-  expect(checkoutStore.pendingPayment).toMatchObject({ guestId: userStore.userId })
-
-  backend.outcomes = { 'payment 0': PAID }
-  await flow.settle()
-  expect(openedOrders()).toEqual([{ id: '7' }])
 })
 
 test('only the guest who has paid hears of it, also when another one pays on the same phone', async () => {
