@@ -14,13 +14,9 @@ interface PaymentStores {
 
 const SHORTEST_PAUSE = 1000
 
+/** No more than that: the same cart may have been paid on another phone. */
 const sayNotPaid = () =>
-  showToastLongCenter(
-    t(
-      'Universal Shop Checkout - payment not completed',
-      'The payment was not completed and no order was placed. Your cart is still there.',
-    ),
-  )
+  showToastLongCenter(t('Universal Shop Checkout - payment not completed', 'This payment was not completed.'))
 
 const sayNotConfirmed = () =>
   showToastLongCenter(
