@@ -6,6 +6,8 @@ import { trackMyMembershipsScreenView } from 'common/features/analytics/membersh
 import { Text } from 'common/theme/Text'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
+import { statusToday } from '../programs/membershipStates'
 import { legibleShade } from '../results/legibleShade'
 import { RecordListScreen } from './RecordListScreen'
 import {
@@ -20,7 +22,7 @@ const DayLine = ({ label, date }: { label: string; date: string }) => (
   </Body.small>
 )
 
-export function MembershipListScreen() {
+export const MembershipListScreen = observer(function MembershipListScreen() {
   const query = useMembershipGetUserMembershipsQuery({ notifyOnNetworkStatusChange: true })
   useEffectOnce(() => {
     trackMyMembershipsScreenView()
@@ -30,7 +32,7 @@ export function MembershipListScreen() {
     <RecordListScreen
       title={t('Membership - List - Screen title', 'Meine Gästekarten')}
       query={query}
-      items={query.data?.memberships}
+      items={query.data?.memberships?.map(card => ({ ...card, status: statusToday(card) }))}
       errorText={t(
         'Membership - List - Error loading memberships text',
         'Something went wrong retrieving your memberships. Please try again.',
@@ -64,4 +66,4 @@ export function MembershipListScreen() {
       )}
     />
   )
-}
+})

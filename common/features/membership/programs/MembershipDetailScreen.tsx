@@ -17,10 +17,10 @@ import {
   getImageTypeForStateType,
   getMembershipApplicationState,
   getMembershipDefinitionDetailsByActiveState,
+  heldToday,
   type MembershipApplicationWithState,
   type MembershipStateOverlay,
   type MembershipWithState,
-  withoutEnded,
 } from './membershipStates'
 
 export const MembershipDetailScreen = observer(function MembershipDetailScreen({
@@ -35,7 +35,7 @@ export const MembershipDetailScreen = observer(function MembershipDetailScreen({
   if (!definition || !activeOrUpcoming || !applications) {
     return query.loading ? <MembershipDetailLoading /> : <MembershipDetailError refetch={query.refetch} />
   }
-  const memberships = withoutEnded(activeOrUpcoming)
+  const memberships = heldToday(activeOrUpcoming)
   const membership = getMembershipDefinitionDetailsByActiveState(definition, memberships, applications)
   if (membership) return <MembershipDetailCardWithStateContent membershipWithState={membership} />
   const application = getMembershipApplicationState(definition, applications)

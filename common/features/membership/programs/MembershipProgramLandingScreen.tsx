@@ -30,7 +30,7 @@ import {
   getCodeFormTarget,
   getMoreMembershipsCanBeActivated,
   getSortedMembershipsByActiveState,
-  withoutEnded,
+  heldToday,
 } from './membershipStates'
 
 export const MembershipProgramLandingScreen = observer(function MembershipProgramLandingScreen({
@@ -55,7 +55,7 @@ export const MembershipProgramLandingScreen = observer(function MembershipProgra
   const cards = getSortedMembershipsByActiveState(
     id,
     program.memberships ?? [],
-    withoutEnded(activeOrUpcoming),
+    heldToday(activeOrUpcoming),
     applications,
   )
   const canActivateMemberships = getMoreMembershipsCanBeActivated(

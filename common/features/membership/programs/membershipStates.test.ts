@@ -4,30 +4,34 @@ import type {
   MembershipSubmissionType,
 } from 'common/backend/operations.generated'
 import {
+  getMembershipDefinitionDetailsByActiveState,
   getMoreMembershipsCanBeActivated,
   getSortedMembershipsByActiveState,
   getStateArrayForMembershipDefinitions,
-  withoutEnded,
+  heldToday,
 } from './membershipStates'
 
 const card = (id: string, submissionType: MembershipSubmissionType = 'CODE') => ({ id, submissionType })
-const held = (id: string, status: MembershipStatus) => ({
+const held = (id: string, status: MembershipStatus, endDate: string | null = null) => ({
   membershipDefinition: { id },
   status,
   startDate: '2025-06-30T22:00:00Z',
+  endDate,
 })
 const applied = (id: string, status: MembershipApplicationStatus) => ({
   membershipDefinition: { id },
   status,
 })
 
-test('an old answer loses a card when its last day in the destination has ended', () => {
-  const cards = [{ endDate: '2025-07-01T23:59:59+02:00' }, { endDate: null }]
-  const leftAt = (time: string) => {
-    jest.useFakeTimers({ now: new Date(time) })
-    return withoutEnded(cards).length
-  }
-  expect([leftAt('2025-07-01T21:59:00Z'), leftAt('2025-07-01T22:00:00Z')]).toEqual([2, 1])
+test.each([
+  ['2025-06-30T21:59:00Z', ['UPCOMING', 'UPCOMING']],
+  ['2025-06-30T22:00:00Z', ['ACTIVE', 'ACTIVE']],
+  ['2025-07-01T21:59:00Z', ['ACTIVE', 'ACTIVE']],
+  ['2025-07-01T22:00:00Z', ['ACTIVE']],
+])('at %s, an old answer of cards that begin on 1 July says %j', (time, statuses) => {
+  jest.useFakeTimers({ now: new Date(time) })
+  const cards = [held('one day', 'UPCOMING', '2025-07-01T23:59:59+02:00'), held('open', 'UPCOMING')]
+  expect(heldToday(cards).map(({ status }) => status)).toEqual(statuses)
   jest.useRealTimers()
 })
 
@@ -43,13 +47,20 @@ test('cards are sorted by the state of their membership, and otherwise keep thei
 })
 
 test.each([
-  [['ENDED', 'UPCOMING', 'ACTIVE'], 'ACTIVE'],
-  [['ENDED', 'UPCOMING'], 'UPCOMING'],
-] as const)('a card that was activated more than once and is %j counts as %s', (statuses, state) => {
-  const memberships = statuses.map(status => held('a', status))
-  expect(getStateArrayForMembershipDefinitions('programme', [card('a')], memberships, [])).toMatchObject([
-    { state },
-  ])
+  [[held('a', 'ENDED'), held('a', 'UPCOMING'), held('a', 'ACTIVE', '2025-07-03')], 2],
+  [[held('a', 'ENDED'), held('a', 'UPCOMING')], 1],
+  // On the day of the change, the extension counts.
+  [
+    [held('a', 'ACTIVE', '2025-07-03'), held('a', 'ACTIVE', '2025-07-09'), held('a', 'ACTIVE', '2025-07-01')],
+    1,
+  ],
+])('of the stays %j with one card, number %s counts', (stays, counting) => {
+  const { endDate, status } =
+    getMembershipDefinitionDetailsByActiveState(card('a'), stays as never[], []) ?? {}
+  expect({ endDate, status }).toMatchObject({
+    endDate: stays[counting]?.endDate,
+    status: stays[counting]?.status,
+  })
 })
 
 test.each<

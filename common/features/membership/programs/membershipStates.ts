@@ -7,7 +7,7 @@ import type {
 } from 'common/backend/operations.generated'
 import { dayOf } from 'common/base/dateTime/appDate'
 import { commonDateFormat } from 'common/base/dateTime/dateFormats'
-import { getTodaysDate, momentTz } from 'common/base/dateTime/momentTz'
+import { getNowMoment, getTodaysDate, momentTz } from 'common/base/dateTime/momentTz'
 import type { ScreenName } from 'common/core/navigation/RouteTable'
 import { showAlertDialog } from 'common/platform/messages/alertDialog'
 import type { ThemeColor } from 'common/theme/Theme'
@@ -17,7 +17,8 @@ type Definition = Pick<MembershipDefinitionFragment, 'id' | 'submissionType'>
 interface OfDefinition {
   membershipDefinition: { id: string }
 }
-type Membership = OfDefinition & Pick<MembershipUserMembershipFragment, 'status' | 'startDate'>
+type Stay = Pick<MembershipUserMembershipFragment, 'status' | 'startDate' | 'endDate'>
+type Membership = OfDefinition & Stay
 type Application = OfDefinition & Pick<MembershipApplicationFragment, 'status'>
 type State = MembershipStatus | MembershipApplicationStatus | null
 
@@ -47,18 +48,32 @@ const isOpen = (application: Application | null) =>
 const belongsTo = (definition: Pick<Definition, 'id'>) => (record: OfDefinition) =>
   record.membershipDefinition.id === definition.id
 
-/** Without a network, the last answer may be from before a card's last day has ended. */
-export const withoutEnded = <M extends Pick<MembershipUserMembershipFragment, 'endDate'>>(memberships: M[]) =>
-  memberships.filter(({ endDate }) => !endDate || getTodaysDate() <= dayOf(endDate))
+/** Without a network, the last answer may be from before a card has begun, or before its last day has ended. */
+export function statusToday({ status, startDate, endDate }: Stay): MembershipStatus {
+  const today = getTodaysDate()
+  if (endDate && dayOf(endDate) < today) return 'ENDED'
+  return status === 'UPCOMING' && getNowMoment().isSameOrAfter(startDate) ? 'ACTIVE' : status
+}
 
-/** A card may have been activated for several stays: the one that counts now comes first. */
+export const heldToday = <M extends Stay>(memberships: M[]) =>
+  memberships
+    .map(membership => ({ ...membership, status: statusToday(membership) }))
+    .filter(({ status }) => status !== 'ENDED')
+
+/** A card may have been activated for several stays: the one that counts now, and for longest, comes first. */
 const getMembershipByDefinition = <M extends Membership>(
   definition: Definition,
   memberships: M[],
 ): M | undefined =>
   memberships
     .filter(belongsTo(definition))
-    .sort((a, b) => getStateValueForStateType(b.status) - getStateValueForStateType(a.status))[0]
+    .sort(
+      (a, b) =>
+        getStateValueForStateType(b.status) - getStateValueForStateType(a.status) ||
+        (a.status === 'ACTIVE' ? endOf(b) - endOf(a) : 0),
+    )[0]
+
+const endOf = ({ endDate }: Membership) => (endDate ? Date.parse(endDate) : Number.MAX_VALUE)
 
 /** The backend lists them from old to new. */
 export const getLatestApplicationByMembershipId = <A extends Application>(
