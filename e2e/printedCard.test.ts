@@ -83,15 +83,26 @@ test('a code stays in the hand of the guest through midnight, and names no numbe
     await page.waitForTimeout(100)
   expect(await code.isVisible()).toBe(true)
 
-  await phone.planAnswer('MembershipLanding', { status: 500 })
+  // A message that the guest taps is not hidden by the code.
+  await follow(page, 'explore/membership/offers')
+  await code.waitFor({ state: 'detached' })
+  await press(page, 'Back')
+  await press(page, 'Redeem now')
+
+  await phone.planAnswer('MembershipRedeemedCard', { status: 500 })
   const redemption = {
     __typename: 'MembershipOfferRedemption',
     id: '1',
     status: 'SUCCESSFUL',
     createdAt: null,
   }
-  await phone.planAnswer('MembershipOfferRedemption', { data: { redemption } })
+  await phone.planAnswer('MembershipOfferRedemption', { times: 1, data: { redemption } })
   await shown(page, '1 adult').waitFor()
-  while ((await phone.requestsOf('MembershipLanding')).length === 0) await page.waitForTimeout(100)
+  while ((await phone.requestsOf('MembershipRedeemedCard')).length === 0) await page.waitForTimeout(100)
   expect(await page.getByRole('dialog').getByText(/child/).count()).toBe(0)
+
+  // What is still to be had, such as an offer without a limit, gets a new code.
+  await press(page, 'Close')
+  await press(page, 'Redeem now')
+  await code.waitFor()
 })

@@ -1,15 +1,12 @@
-import type {
-  MembershipLandingQuery,
-  MembershipUserMembershipFragment,
-} from 'common/backend/operations.generated'
+import type { MembershipRedeemedCardQuery } from 'common/backend/operations.generated'
 import { t } from 'i18next'
 
-type Inputs = MembershipUserMembershipFragment['inputData'] | undefined
+type Inputs = NonNullable<MembershipRedeemedCardQuery['redemption']>['inputData'] | undefined
 
 export const ADULTS = 'adults'
 export const CHILDREN = 'children-under-16'
 
-function countOf(id: string, inputs: Inputs) {
+export function countOf(id: string, inputs: Inputs) {
   const integers = inputs?.filter(input => input.__typename === 'IntegerUserInput')
   return integers?.find(input => input.id === id)?.integerValue ?? null
 }
@@ -28,6 +25,3 @@ export function getValidForList(inputs: Inputs) {
   const children = countOf(CHILDREN, inputs)
   return children ? [adults, childrenText(children)] : [adults]
 }
-
-export const getMembershipLandingChildren = (landing?: MembershipLandingQuery) =>
-  countOf(CHILDREN, landing?.activeOrUpcoming?.[0]?.inputData)

@@ -76,6 +76,7 @@ export const MembershipOfferDetailScreen = observer(function MembershipOfferDeta
         <MembershipOfferDetailActionButtons
           offer={offer}
           availability={(isAnswered && data?.availability) || undefined}
+          onUsed={() => refetch().catch(logError)}
           onRetry={!loading && (isAnswered || error) ? refetch : undefined}
         />
       )}
@@ -101,6 +102,7 @@ interface MembershipOfferDetailActionButtonsProps extends OfferAndAvailability {
 const MembershipOfferDetailActionButtons = observer(function MembershipOfferDetailActionButtons({
   offer,
   availability,
+  onUsed,
   onRetry,
 }: MembershipOfferDetailActionButtonsProps) {
   const { isLoggedIn } = useLoginContext().userStore
@@ -110,7 +112,7 @@ const MembershipOfferDetailActionButtons = observer(function MembershipOfferDeta
   return (
     <Block paddingVertical="small">
       <ButtonCarousel>
-        <MembershipRedeemActionButton offer={offer} availability={availability} />
+        <MembershipRedeemActionButton offer={offer} availability={availability} onUsed={onUsed} />
         {!!phoneNumber && <CallActionButton phoneNumber={phoneNumber} notHighlighted />}
         {place && <DirectionsActionButton {...place} />}
       </ButtonCarousel>

@@ -1,25 +1,23 @@
 import {
-  useMembershipLandingQuery,
   useMembershipOfferRedemptionQuery,
+  useMembershipRedeemedCardQuery,
 } from 'common/backend/operationHooks.generated'
-import {
-  MembershipGetOfferAndAvailabilityDocument,
-  type MembershipOfferFragment,
-} from 'common/backend/operations.generated'
+import type { MembershipOfferFragment } from 'common/backend/operations.generated'
 import { FullScreenScrollView } from 'common/components/basicScreens/FullScreenScrollView'
 import { AlertMessageBox } from 'common/components/blocks/AlertMessageBox'
 import { QrCode } from 'common/components/codes/QrCode'
 import { ModalHeader } from 'common/components/forms/ModalHeader'
 import { CenteredContainer, ContentContainer } from 'common/components/layout'
 import { FullScreenModal } from 'common/components/modals/FullScreenModal'
+import { onLinkFollowed } from 'common/core/navigation/uncoverScreens'
 import { applyTheme } from 'common/theme/applyTheme'
 import { contentWidth } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import { Title } from 'common/theme/typography'
 import { t } from 'i18next'
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { View } from 'react-native'
-import { adultsText, childrenText, getMembershipLandingChildren } from '../activation/validFor'
+import { adultsText, CHILDREN, childrenText, countOf } from '../activation/validFor'
 import { HorizontalInfoItemLeftAlignment } from '../results/infoItems'
 import { FailureView } from '../results/MembershipFailureModal'
 import { RedeemedView } from '../results/ResultView'
@@ -37,6 +35,9 @@ interface MembershipQRRedemptionModalProps {
   qrPayload: OfferRedemptionQrPayload
   offer: MembershipOfferFragment
   offerRedemptionId: string
+  /** Staff have redeemed or refused the code. */
+  isUsed: boolean
+  onUsed: () => void
 }
 
 const POLL_INTERVAL = 2000
@@ -48,30 +49,38 @@ export function MembershipQRRedemptionModal({
   qrPayload,
   offer,
   offerRedemptionId,
+  isUsed,
+  onUsed,
 }: MembershipQRRedemptionModalProps) {
   // Also while the code is hidden.
-  const { data, client } = useMembershipOfferRedemptionQuery({
+  const { data } = useMembershipOfferRedemptionQuery({
     variables: { offerRedemptionId },
     fetchPolicy: 'cache-and-network',
-    pollInterval: POLL_INTERVAL,
+    pollInterval: isUsed ? 0 : POLL_INTERVAL,
+    isLasting: isUsed,
   })
   const redemption = data?.redemption
-
   const isRedeemed = redemption?.status === 'SUCCESSFUL'
+  const isRefused = redemption?.status === 'ERROR'
+
+  const tellUsed = useRef(onUsed)
+  tellUsed.current = onUsed
   useEffect(() => {
-    // The page below still offers what may be had only once.
-    if (isRedeemed) client.refetchQueries({ include: [MembershipGetOfferAndAvailabilityDocument] })
-  }, [isRedeemed, client])
+    if (isRedeemed || isRefused) tellUsed.current()
+  }, [isRedeemed, isRefused])
+
+  useEffect(() => (isVisible ? onLinkFollowed(onClose) : undefined), [isVisible, onClose])
 
   return (
     <FullScreenModal isVisible={isVisible}>
       {isRedeemed ? (
         <MembershipQRRedemptionSuccess
           redemptionCreatedAt={redemption.createdAt}
+          offerRedemptionId={offerRedemptionId}
           offer={offer}
           onClose={onClose}
         />
-      ) : redemption?.status === 'ERROR' ? (
+      ) : isRefused ? (
         <MembershipQRRedemptionFailure
           errorMessage={t(
             'Membership - Redeem Offer - Generic error',
@@ -149,18 +158,21 @@ function QRCodeContent({
 
 interface MembershipQRRedemptionSuccessProps {
   redemptionCreatedAt: string | null
+  offerRedemptionId: string
   offer: MembershipOfferFragment
   onClose: () => void
 }
 
 function MembershipQRRedemptionSuccess({
   redemptionCreatedAt,
+  offerRedemptionId,
   offer,
   onClose,
 }: MembershipQRRedemptionSuccessProps) {
-  const { data } = useMembershipLandingQuery()
+  const { data } = useMembershipRedeemedCardQuery({ variables: { offerRedemptionId }, isLasting: true })
+  const inputData = data?.redemption?.inputData
   // Staff read this at the gate: no answer is not "no children".
-  const children = data?.activeOrUpcoming && childrenText(getMembershipLandingChildren(data) ?? 0)
+  const children = inputData && childrenText(countOf(CHILDREN, inputData) ?? 0)
 
   return (
     <RedeemedView

@@ -23,6 +23,8 @@ export interface OfferAndAvailability {
   offer: MembershipOfferFragment
   /** Missing until the backend has told what this guest can redeem today. */
   availability?: MembershipOfferAvailability
+  /** Whoever has redeemed the offer may not be able to do so again. */
+  onUsed: () => void
 }
 
 export const MembershipRedeemActionButton = observer(function MembershipRedeemActionButton(
@@ -43,6 +45,7 @@ const RedeemButton = observer(function RedeemButton({
   userId,
   offer,
   availability,
+  onUsed,
 }: OfferAndAvailability & { userId: string }) {
   const { isLoggedIn } = useLoginContext().userStore
   const { exploreStore } = useExploreContext()
@@ -53,6 +56,7 @@ const RedeemButton = observer(function RedeemButton({
     isLasting: true,
   })
   const [shown, setShown] = useState<{ qrPayload: OfferRedemptionQrPayload; offerRedemptionId: string }>()
+  const [usedId, setUsedId] = useState<string>()
   const [isVisible, show, hide] = useBoolean(false)
   const needsActivation = isLoggedIn && availability?.hasMembership === false
   const { dateToday } = useGlobalContext().timeStore
@@ -65,9 +69,15 @@ const RedeemButton = observer(function RedeemButton({
     refetch().catch(logError)
   }, [isVisible, dateToday, refetch])
 
+  const prepareNext = (offerRedemptionId: string) => {
+    setUsedId(offerRedemptionId)
+    refetch().catch(logError)
+    onUsed()
+  }
+
   const showCode = () => {
     if (loading) return
-    if (error || !data?.qrPayloadData?.qrPayload) {
+    if (error || !data?.qrPayloadData?.qrPayload || data.qrPayloadData.offerRedemptionId === usedId) {
       showToastShortCenter(
         t('Guest Card - Redeem button - Redeem failure message', 'An error occurred redeeming your offer.'),
       )
@@ -97,9 +107,20 @@ const RedeemButton = observer(function RedeemButton({
         icon={needsActivation ? 'guest-card' : 'qr-code'}
         text={redeemButtonText(isLoggedIn, availability)}
         disabled={isLoggedIn && !needsActivation && !availability?.available}
+        // The next code is on its way.
+        loading={!!usedId && loading}
         onPress={press}
       />
-      {shown && <MembershipQRRedemptionModal {...shown} isVisible={isVisible} onClose={hide} offer={offer} />}
+      {shown && (
+        <MembershipQRRedemptionModal
+          {...shown}
+          isVisible={isVisible}
+          onClose={hide}
+          offer={offer}
+          isUsed={shown.offerRedemptionId === usedId}
+          onUsed={() => prepareNext(shown.offerRedemptionId)}
+        />
+      )}
     </>
   )
 })

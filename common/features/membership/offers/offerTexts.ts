@@ -1,7 +1,6 @@
 import type {
   MembershipClaimFrequency,
   MembershipGetOfferAndAvailabilityQuery,
-  MembershipOfferFragment,
 } from 'common/backend/operations.generated'
 import { momentTz } from 'common/base/dateTime/momentTz'
 import { t } from 'i18next'
@@ -18,7 +17,7 @@ export const membershipOfferClaimFrequencyToString = (frequency: MembershipClaim
 
 /** One line for each period; an end that is not known stays empty. */
 export const periodLines = (
-  periods: MembershipOfferFragment['availability'] | undefined,
+  periods: { dateFrom: string | null; dateTo: string | null }[] | null | undefined,
   dayFormat: string,
 ) =>
   periods?.map(({ dateFrom, dateTo }) =>
