@@ -2,8 +2,19 @@ import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import type { Browser, Page } from 'playwright-core'
+import { localNow } from '../local-services/localTime'
 import { openBrowser } from './openBrowser'
-import { button, createPhone, enterCredentials, follow, holdBack, playOnDevice, press, shown } from './phone'
+import {
+  button,
+  createPhone,
+  enterCredentials,
+  follow,
+  holdBack,
+  leaveAndReturn,
+  playOnDevice,
+  press,
+  shown,
+} from './phone'
 
 const phone = createPhone()
 
@@ -106,7 +117,7 @@ describe('at the counter', () => {
   }, 180_000)
 })
 
-test('staff activate cards for others: a failure keeps the form, a success empties it', async () => {
+test('staff activate cards for others: the form waits for the answer, a failure keeps it, a success empties it', async () => {
   const page = await signedIn(await phone.openApp(), STAFF)
   await press(page, 'Admin Area')
   await press(page, 'Offline activation')
@@ -117,6 +128,7 @@ test('staff activate cards for others: a failure keeps the form, a success empti
   })
   await activate(page, 'TLV-4000')
   await shown(page, /^Something went wrong. Please try again with the same code/).waitFor()
+  await shown(page, 'There was a problem activating the code: TLV-4000').waitFor()
 
   await press(page, 'Close')
   const code = page.getByLabel('Activation code')
@@ -124,11 +136,26 @@ test('staff activate cards for others: a failure keeps the form, a success empti
   await press(page, 'Scan QR code')
   await page.locator('video').waitFor()
   await playOnDevice(page, 'showCode', 'https://talvero.example/card?code=TLV-4001')
+  await modalsGone(page)
+
+  // The next guest is there already, and staff type on.
+  const activation = await holdBack(page, 'MembershipClaimCodeOffline')
+  await code.focus()
+  const places = await Promise.all([button(page, 'Adults: more').boundingBox(), code.boundingBox()])
   await press(page, 'Activate')
+  await activation.sent
+  await page.keyboard.type('TLV-4002')
+  for (const place of places) {
+    if (place) await page.mouse.click(place.x + place.width / 2, place.y + place.height / 2)
+  }
+  await page.keyboard.type('TLV-4002')
+  expect(await code.inputValue()).toBe('TLV-4001')
+  await activation.answer()
   await shown(page, /TLV-4001 is now activated as an offline guest card/).waitFor()
   await shown(page, '2 adults').waitFor()
 
   await press(page, 'Activate another guest card')
+  expect(await code.inputValue()).toBe('')
   await code.fill('TLV-4002')
   expect(await page.getByRole('button', { name: 'Activate', exact: true }).isDisabled()).toBe(true)
 })
@@ -142,7 +169,7 @@ test('staff who try again after a lost answer read what has become of the card a
   await activation.loseAnswer()
   await press(page, 'Activate a new guest card')
   await activate(page, 'TLV-4100')
-  await shown(page, /The card is then active/).waitFor()
+  await shown(page, /Unless somebody else has used it, the card is made out/).waitFor()
   await press(page, 'Activate a new guest card')
 
   // Whoever does not wait hears of it all the same, and the next form is empty.
@@ -157,11 +184,11 @@ test('staff who try again after a lost answer read what has become of the card a
   expect(await page.getByLabel('Activation code').inputValue()).toBe('')
   await press(page, 'Back')
 
-  const redeem = async () => {
+  const redeem = async (card: string) => {
     await page.locator('video').waitFor()
     // Two codes on one paper: the first counts.
     await page.evaluate(`
-      for (const code of ['TLV-4100', 'TLV-4101']) device.showCode('https://talvero.example/card?code=' + code)
+      for (const code of ['${card}', 'TLV-4999']) device.showCode('https://talvero.example/card?code=' + code)
     `)
     await press(page, /^Redeem as/)
     await press(page, 'Talvero Mountain Railways')
@@ -174,12 +201,94 @@ test('staff who try again after a lost answer read what has become of the card a
   await playOnDevice(page, 'setPermission', 'camera', 'granted')
   await press(page, 'Redeem an offer')
   const redemption = await holdBack(page, 'AdminMembershipClaimOffer(')
-  await redeem()
+  await redeem('TLV-4100')
   await redemption.loseAnswer()
   await shown(page, /may be redeemed already/).waitFor()
   await press(page, 'Redeem a new offer')
-  await redeem()
+  await redeem('TLV-4100')
   await shown(page, /^Offer already claimed on .+ at/).waitFor()
+
+  // The next guest reads whose outcome it is that comes so late.
+  for (const outcome of [
+    /^Earlier scan \(TLV-4101\): The offer One ride/,
+    /^Earlier scan \(TLV-4101, .+ already claimed/,
+  ]) {
+    await press(page, /^Redeem a/)
+    const late = await holdBack(page, 'AdminMembershipClaimOffer(')
+    await redeem('TLV-4101')
+    await late.sent
+    await press(page, 'Back')
+    await press(page, 'Redeem an offer')
+    await page.locator('video').waitFor()
+    await playOnDevice(page, 'showCode', 'https://talvero.example/card?code=TLV-4100')
+    await button(page, /^Choose an offer/).waitFor()
+    await late.answer()
+    await shown(page, outcome).waitFor()
+    await press(page, 'Back')
+  }
+})
+
+test('a guest whose code is refused reads what cards they have', async () => {
+  const page = await signedIn(await phone.openApp(), STAFF)
+  const openForm = () => follow(page, 'profile/membership/activate/gaeste-der-lorvent')
+  await openForm()
+  // That of a room-mate.
+  await activate(page, 'TLV-0482')
+  await shown(page, 'Code is already claimed. Please try again with a different code').waitFor()
+  await press(page, 'Close')
+  const activation = await holdBack(page, 'MembershipClaimCode(')
+  await page.getByLabel('Activation code').fill('TLV-4200')
+  await press(page, 'Activate')
+  await activation.loseAnswer()
+  await shown(page, /^Something went wrong. Please try again with the same code/).waitFor()
+
+  await page.reload()
+  await page.getByRole('tab', { name: 'Profile' }).click()
+  await shown(page, 'Guest cards').waitFor()
+  await openForm()
+  await phone.planAnswer('MembershipLanding', { times: 1, status: 500 })
+  await activate(page, 'TLV-4200')
+  await shown(page, /^This code is already in use. We could not check/).waitFor()
+  await press(page, 'Close')
+  await press(page, 'Activate')
+  const stay = [0, 1].map(days => localNow().add(days, 'days').format('DD.MM.YYYY')).join(' - ')
+  await shown(
+    page,
+    `This code is already in use. You have a card for ${stay}. If this is your stay, you need no other code.`,
+  ).waitFor()
+
+  const refusal = { __typename: 'MembershipCodeFromTheFutureError', message: 'This code is for next year' }
+  await press(page, 'Close')
+  await phone.planAnswer('MembershipClaimCode', { times: 1, data: { membershipClaimCode: refusal } })
+  await press(page, 'Activate')
+  await shown(page, refusal.message).waitFor()
+})
+
+test('without a network, an open card begins on its first day and ends after its last', async () => {
+  const page = await signedIn(await phone.openApp(), STAFF)
+  await follow(page, 'profile/membership/activate/gaeste-der-lorvent')
+  await press(page, /^Your stay/)
+  await press(page, new RegExp(localNow().add(1, 'day').format('[ ]D MMMM YYYY')))
+  await press(page, 'Select date')
+  await modalsGone(page)
+  await activate(page, 'TLV-4300')
+  await press(page, 'Close')
+
+  await follow(page, 'profile/membership/list')
+  await shown(page, 'Upcoming').waitFor()
+  await follow(page, 'profile/membership/detail/gaeste-der-lorvent')
+  await shown(page, /^Active from/).waitFor()
+  await page.context().setOffline(true)
+  const wakeAfter = async (days: number) => {
+    await page.clock.setSystemTime(Date.now() + days * 24 * 3600_000)
+    await leaveAndReturn(page)
+  }
+  await wakeAfter(1)
+  await shown(page, 'Your guest card is active').waitFor()
+  await press(page, 'Back')
+  await shown(page, 'Active').waitFor()
+  await wakeAfter(3)
+  await shown(page, 'Ended').waitFor()
 })
 
 test('a member who signs in at an offer can redeem it, but reaches no staff screen by a link', async () => {

@@ -6,13 +6,13 @@ type Outcome = MembershipClaimCodeMutation['membershipClaimCode']
 const errorTexts = {
   MembershipCodeNotFoundError: ({ message }: { message: string }) => `Not found: ${message}`,
 }
-const outcomeOf = (typename: string) =>
-  membershipOutcome({ __typename: typename, message: 'no such code' } as Outcome, errorTexts, 'Try again')
+const outcomeOf = (typename: string, message = 'no such code') =>
+  membershipOutcome({ __typename: typename, message } as Outcome, errorTexts, 'Try again')
 
-test('an error has its own text, or the general one when nobody wrote any', () => {
+test('an error has its own text, or the words of the backend, or the general text', () => {
   expect(outcomeOf('MembershipCodeNotFoundError').failure).toBe('Not found: no such code')
-  expect(outcomeOf('MembershipCodeInvalidDateError').failure).toBe('Try again')
-  expect(outcomeOf('MembershipWeatherTooFineError').failure).toBe('Try again')
+  expect(outcomeOf('MembershipWeatherTooFineError', 'Too fine').failure).toBe('Too fine')
+  expect(outcomeOf('MembershipWeatherTooFineError', '').failure).toBe('Try again')
 })
 
 test('no outcome is no success', () => {

@@ -11,7 +11,7 @@ type ErrorTexts<Result extends Outcome> = {
 
 /**
  * Tells how a claim or a redemption ended: with its success, or with the text to show. The backend may refuse for
- * reasons that we do not know yet, and may give no outcome at all; both have the general text.
+ * reasons that we do not know yet, in its own words. Without any, and without an outcome, the general text has to do.
  */
 export function membershipOutcome<Result extends Outcome>(
   outcome: Result | null | undefined,
@@ -21,5 +21,5 @@ export function membershipOutcome<Result extends Outcome>(
   if (!outcome) return { failure: generalText }
   if (!outcome.__typename.endsWith('Error')) return { success: outcome as Success<Result> }
   const textOf = errorTexts as Record<string, ((refusal: Result) => string) | undefined>
-  return { failure: textOf[outcome.__typename]?.(outcome) ?? generalText }
+  return { failure: textOf[outcome.__typename]?.(outcome) ?? (outcome.message || generalText) }
 }

@@ -9,6 +9,7 @@ import type { FormStore } from 'common/features/forms/FormStore'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
+import { Keyboard } from 'react-native'
 import { MembershipFailureModal } from '../results/MembershipFailureModal'
 import { useResultModal } from '../results/useResultModal'
 import { membershipActivateCodeVar } from './activationCode'
@@ -24,6 +25,9 @@ interface MembershipActivateFooterProps {
   formStore: FormStore
   isOffline: boolean
   membershipProgramId: string
+  /** The form takes no entries meanwhile: they would be neither sent nor kept. */
+  isSending: boolean
+  setSending: (isSending: boolean) => void
 }
 
 export const MembershipActivateFooter = observer(function MembershipActivateFooter({
@@ -31,6 +35,8 @@ export const MembershipActivateFooter = observer(function MembershipActivateFoot
   formStore,
   isOffline,
   membershipProgramId,
+  isSending,
+  setSending,
 }: MembershipActivateFooterProps) {
   const code = useReactiveVar(membershipActivateCodeVar)
   const online = useMembershipClaimCodeWithErrorHandling(membershipProgramId, id, code, formStore)
@@ -39,7 +45,7 @@ export const MembershipActivateFooter = observer(function MembershipActivateFoot
 
   const navigation = useNavigation()
   const { openModal, failureText, run, closeModal } = useResultModal()
-  const [claimedCode, setClaimedCode] = useState('')
+  const [sentCode, setSentCode] = useState('')
   const isCode = submissionType === 'CODE'
 
   const clearForm = () => {
@@ -50,18 +56,25 @@ export const MembershipActivateFooter = observer(function MembershipActivateFoot
   }
 
   const claim = () => {
-    const sentCode = code.trim()
-    return run(sentCode, async () => {
+    const trimmed = code.trim()
+    setSentCode(trimmed)
+    return run(trimmed, async () => {
       await (isOffline ? offline.claimOfflineCode() : online.claimCode())
-      setClaimedCode(sentCode)
       clearForm()
-      return activatedText(sentCode, isOffline)
+      return activatedText(trimmed, isOffline)
     })
   }
 
   const apply = async () => {
     if (submissionType !== 'APPLICATION') return
     if (await application.submitApplication()) trackMembershipApplicationSubmitted(id, type ?? '')
+  }
+
+  const send = async () => {
+    Keyboard.dismiss()
+    setSending(true)
+    await (isCode ? claim() : apply())
+    setSending(false)
   }
 
   const clearFormAndModals = () => {
@@ -77,13 +90,7 @@ export const MembershipActivateFooter = observer(function MembershipActivateFoot
 
   return (
     <ScreenFooterContainer>
-      <FullWidthButton
-        loading={
-          online.claimCodeLoading || offline.claimOfflineCodeLoading || application.submitApplicationLoading
-        }
-        disabled={!formStore.valuesOk || (isCode && !code)}
-        onPress={isCode ? claim : apply}
-      >
+      <FullWidthButton loading={isSending} disabled={!formStore.valuesOk || (isCode && !code)} onPress={send}>
         {isCode
           ? t('Membership - Activate - Code submit button text', 'Activate')
           : t('Membership - Activate - Application submit button text', 'Submit your application')}
@@ -92,7 +99,7 @@ export const MembershipActivateFooter = observer(function MembershipActivateFoot
         isVisible={openModal === 'success'}
         hideModal={onSuccessModalHide}
         onPress={closeModal}
-        activationCode={claimedCode}
+        activationCode={sentCode}
         codeClaimResponse={
           isOffline
             ? offline.claimOfflineCodeResponse?.adminMembershipClaimCodeOffline
@@ -105,10 +112,10 @@ export const MembershipActivateFooter = observer(function MembershipActivateFoot
           isVisible={openModal === 'failure'}
           hideModal={closeModal}
           errorMessage={failureText}
-          subtitle={t(
+          subtitle={`${t(
             'Membership Admin - Activate Success Modal - Error subtitle',
             'An error occurred activating membership code:',
-          )}
+          )} ${sentCode}`}
           buttonText={t('Membership Admin - Activate Success Modal - Activated', 'Activate a new guest card')}
           onPress={isOffline ? clearFormAndModals : undefined}
         />

@@ -16,6 +16,7 @@ import { screenHeight } from 'common/theme/screenMetrics'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
+import { View } from 'react-native'
 import { StaffOnly } from '../staff/StaffOnly'
 import { membershipActivateCodeVar } from './activationCode'
 import { activationParameters } from './activationForm'
@@ -65,6 +66,7 @@ const ActivationForm = observer(function ActivationForm({
   membershipProgramId: string
 }) {
   const [formStore] = useState(createFormStoreWithProfileRef)
+  const [isSending, setSending] = useState(false)
   const query = useMembershipGetDefinitionQuery({
     variables: { id },
     notifyOnNetworkStatusChange: true,
@@ -115,14 +117,20 @@ const ActivationForm = observer(function ActivationForm({
           )}
           renderContent={() => (
             <DelayedRenderWrapper>
-              {definition?.submissionType === 'CODE' && (
-                <MembershipActivateCode
-                  codeInputContent={definition.codeInputContent}
-                  formStore={formStore}
-                  isOffline={isOffline}
-                />
-              )}
-              {submissionType === 'APPLICATION' && <MembershipActivateApplication formStore={formStore} />}
+              <View
+                pointerEvents={isSending ? 'none' : 'auto'}
+                aria-busy={isSending}
+                style={{ opacity: isSending ? 0.5 : 1 }}
+              >
+                {definition?.submissionType === 'CODE' && (
+                  <MembershipActivateCode
+                    codeInputContent={definition.codeInputContent}
+                    formStore={formStore}
+                    isOffline={isOffline}
+                  />
+                )}
+                {submissionType === 'APPLICATION' && <MembershipActivateApplication formStore={formStore} />}
+              </View>
             </DelayedRenderWrapper>
           )}
         />
@@ -133,6 +141,8 @@ const ActivationForm = observer(function ActivationForm({
           formStore={formStore}
           isOffline={isOffline}
           membershipProgramId={membershipProgramId}
+          isSending={isSending}
+          setSending={setSending}
         />
       )}
     </BackgroundContainer>

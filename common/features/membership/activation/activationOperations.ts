@@ -1,17 +1,20 @@
 import { useNavigation } from '@react-navigation/native'
+import { kavuQuery } from 'common/backend/kavuQuery'
 import { membershipOutcome } from 'common/backend/membershipOutcome'
 import {
   useMembershipClaimCodeMutation,
   useMembershipClaimCodeOfflineMutation,
   useMembershipSubmitApplicationMutation,
 } from 'common/backend/operationHooks.generated'
-import { MembershipProgramByIdDocument } from 'common/backend/operations.generated'
+import { MembershipLandingDocument, MembershipProgramByIdDocument } from 'common/backend/operations.generated'
+import { commonDateFormat } from 'common/base/dateTime/dateFormats'
+import { logError } from 'common/base/logger'
 import { showToastLongCenter } from 'common/core/feedback/toasts'
 import { navigateBack } from 'common/core/navigation/NavigationService'
 import type { FormStore } from 'common/features/forms/FormStore'
 import { t } from 'i18next'
+import { periodLines } from '../offers/offerTexts'
 import { outcomeOrNothing, succeedOrFail } from '../results/succeedOrFail'
-import { lacksAnswer, noteTry } from './activationCode'
 import { membershipGetDateRangeFromFormStore, membershipMapFormInputs } from './activationForm'
 
 const refreshingProgram = (id: string) => ({
@@ -25,8 +28,10 @@ const claimInput = (membershipDefinitionId: string, code: string, formStore: For
   inputData: membershipMapFormInputs(formStore),
 })
 
-const generalText = () =>
+const noAnswerText = () =>
   t('Membership - Code - Redemption error message', 'An error occurred redeeming your membership code.')
+const refusedText = () =>
+  t('Membership - Code - Refused', 'The card was not activated. Please ask whoever gave you the code.')
 const notValidText = ({ message }: { message: string }) =>
   t(
     'Membership - Code - Code not valid error',
@@ -34,34 +39,30 @@ const notValidText = ({ message }: { message: string }) =>
     { errorMessage: message },
   )
 
-const refusalTexts = (code: string) => ({
-  MembershipCodeAlreadyClaimedError: () =>
-    lacksAnswer(code)
-      ? t(
-          'Membership - Code - Claimed without answer',
-          'This code is already in use, most likely through your last try, which got no answer. The card is then active and needs no other code.',
-        )
-      : t(
-          'Membership - Code - Code exists error',
-          'Code is already claimed. Please try again with a different code',
-        ),
+const refusalTexts = {
   MembershipCodeEndDateMissingError: notValidText,
   MembershipCodeInvalidDateError: notValidText,
-})
+}
 
 // Three texts share one key; the context lets a translation tell them apart.
-const onlineRefusalTexts = (code: string) => ({
-  ...refusalTexts(code),
+const onlineRefusalTexts = {
+  ...refusalTexts,
   MembershipCodeNotFoundError: ({ message }: { message: string }) =>
     t(
       'Membership - Code - Redemption error message',
       'An error occurred redeeming your membership code: {{errorMessage}}',
       { errorMessage: message, context: 'reason' },
     ),
-})
+}
 
-const offlineRefusalTexts = (code: string) => ({
-  ...refusalTexts(code),
+const offlineRefusalTexts = {
+  ...refusalTexts,
+  // An earlier try may have got through without an answer, and only the people at the counter can tell.
+  MembershipCodeAlreadyClaimedError: () =>
+    t(
+      'Membership - Code - Claimed, offline',
+      'This code is already in use. Unless somebody else has used it, the card is made out and needs no other code.',
+    ),
   MembershipCodeDurationExceedsLimitError: notValidText,
   MembershipCodeOfflineForbiddenError: notValidText,
   MembershipCodeNotFoundError: ({ message }: { message: string }) =>
@@ -70,16 +71,30 @@ const offlineRefusalTexts = (code: string) => ({
       'Code is already in use. Please try again with a different code',
       { errorMessage: message, context: 'offline' },
     ),
-})
+}
 
-async function outcomeOfClaim<Outcome extends { __typename: string }>(
-  code: string,
-  request: Promise<{ data?: Outcome | null }>,
-) {
-  const noteOutcome = noteTry(code)
-  const outcome = await outcomeOrNothing(request)
-  noteOutcome(outcome)
-  return outcome
+/** An earlier try may have got through without an answer, or on the guest's other phone: only their cards tell. */
+async function claimedText(definitionId: string) {
+  const answer = await kavuQuery({ query: MembershipLandingDocument }).catch(error => void logError(error))
+  if (!answer?.activeOrUpcoming) {
+    return t(
+      'Membership - Code - Claimed, own cards unknown',
+      'This code is already in use. We could not check whether it was you: please look under “My guest cards” before you try a different code.',
+    )
+  }
+  const own = answer.activeOrUpcoming.filter(card => card.membershipDefinition.id === definitionId)
+  if (own.length === 0) {
+    return t(
+      'Membership - Code - Code exists error',
+      'Code is already claimed. Please try again with a different code',
+    )
+  }
+  const stays = own.map(({ startDate, endDate }) => ({ dateFrom: startDate, dateTo: endDate }))
+  return t(
+    'Membership - Code - Claimed, own cards',
+    'This code is already in use. You have a card for {{stays}}. If this is your stay, you need no other code.',
+    { stays: periodLines(stays, commonDateFormat).join(', ') },
+  )
 }
 
 /** `claimCode` fails with the text to show. */
@@ -89,19 +104,19 @@ export function useMembershipClaimCodeWithErrorHandling(
   code: string,
   formStore: FormStore,
 ) {
-  const [send, { loading, data }] = useMembershipClaimCodeMutation(refreshingProgram(programId))
+  const [send, { data }] = useMembershipClaimCodeMutation(refreshingProgram(programId))
 
   const claimCode = async () => {
     const input = claimInput(definitionId, code, formStore)
-    const request = send({ variables: { input } })
-    const outcome = await outcomeOfClaim(
-      code,
-      request.then(({ data }) => ({ data: data?.membershipClaimCode })),
-    )
-    succeedOrFail(membershipOutcome(outcome, onlineRefusalTexts(code), generalText()))
+    const answer = await outcomeOrNothing(send({ variables: { input } }))
+    const outcome = answer?.membershipClaimCode
+    if (outcome?.__typename === 'MembershipCodeAlreadyClaimedError') {
+      throw new Error(await claimedText(definitionId))
+    }
+    succeedOrFail(membershipOutcome(outcome, onlineRefusalTexts, outcome ? refusedText() : noAnswerText()))
   }
 
-  return { claimCode, claimCodeLoading: loading, claimCodeResponse: data }
+  return { claimCode, claimCodeResponse: data }
 }
 
 /** For staff, on behalf of a guest without the app. `claimOfflineCode` fails with the text to show. */
@@ -111,19 +126,16 @@ export function useMembershipClaimOfflineCodeWithErrorHandling(
   code: string,
   formStore: FormStore,
 ) {
-  const [send, { loading, data }] = useMembershipClaimCodeOfflineMutation(refreshingProgram(programId))
+  const [send, { data }] = useMembershipClaimCodeOfflineMutation(refreshingProgram(programId))
 
   const claimOfflineCode = async () => {
     const input = claimInput(definitionId, code, formStore)
-    const request = send({ variables: { input } })
-    const outcome = await outcomeOfClaim(
-      code,
-      request.then(({ data }) => ({ data: data?.adminMembershipClaimCodeOffline })),
-    )
-    succeedOrFail(membershipOutcome(outcome, offlineRefusalTexts(code), generalText()))
+    const answer = await outcomeOrNothing(send({ variables: { input } }))
+    const outcome = answer?.adminMembershipClaimCodeOffline
+    succeedOrFail(membershipOutcome(outcome, offlineRefusalTexts, outcome ? refusedText() : noAnswerText()))
   }
 
-  return { claimOfflineCode, claimOfflineCodeLoading: loading, claimOfflineCodeResponse: data }
+  return { claimOfflineCode, claimOfflineCodeResponse: data }
 }
 
 /** `submitApplication` tells the guest how it went, and answers true or false. */
@@ -132,7 +144,7 @@ export function useMembershipSubmiApplicationWithErrorHandling(
   membershipDefinitionId: string,
   formStore: FormStore,
 ) {
-  const [send, { loading }] = useMembershipSubmitApplicationMutation(refreshingProgram(programId))
+  const [send] = useMembershipSubmitApplicationMutation(refreshingProgram(programId))
   const navigation = useNavigation()
 
   const submitApplication = async () => {
@@ -158,5 +170,5 @@ export function useMembershipSubmiApplicationWithErrorHandling(
     return true
   }
 
-  return { submitApplication, submitApplicationLoading: loading }
+  return { submitApplication }
 }

@@ -21,17 +21,19 @@ export function MembershipAdminMyPermissionListScreen() {
 
   return (
     <InputFieldScrollViewScreen title={t('Membership - Admin Area - My permissions', 'My permissions')}>
-      <MembershipTopText email={data?.membershipPermissionRequestAddress} loading={loading} />
       {providers ? (
-        <ListWrapper>
-          {providers.map(({ title }) => (
-            <ListItem key={title}>
-              <Body.lrg color="primary" fontWeight="small">
-                {title}
-              </Body.lrg>
-            </ListItem>
-          ))}
-        </ListWrapper>
+        <>
+          <MembershipTopText email={data?.membershipPermissionRequestAddress} />
+          <ListWrapper>
+            {providers.map(({ title }) => (
+              <ListItem key={title}>
+                <Body.lrg color="primary" fontWeight="small">
+                  {title}
+                </Body.lrg>
+              </ListItem>
+            ))}
+          </ListWrapper>
+        </>
       ) : loading ? (
         <LoadingContainer>
           <FullScreenLoadingIndicator />
@@ -49,8 +51,7 @@ export function MembershipAdminMyPermissionListScreen() {
   )
 }
 
-function MembershipTopText({ email, loading }: { email?: string | null; loading: boolean }) {
-  if (loading) return null
+function MembershipTopText({ email }: { email?: string | null }) {
   return (
     <ContentContainer marginTop="std" marginBottom="small">
       <Body.semi>

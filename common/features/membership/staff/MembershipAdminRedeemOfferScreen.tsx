@@ -42,6 +42,10 @@ export function MembershipAdminRedeemOfferScreen({ route }: { route: { params?: 
   )
 }
 
+/** Staff who did not wait have the form of the next guest before them, who must not be taken for this one. */
+const earlierScan = (card: string) =>
+  t('Membership Admin - Redeem Offer - Earlier scan', 'Earlier scan ({{card}})', { card })
+
 function Redemption({ offlineQrCode, onlineQrCode }: ScannedCode) {
   const [offerId, setOfferId] = useState(onlineQrCode?.offerId)
   const { openModal, failureText, run, showFailure, closeModal } = useResultModal()
@@ -63,10 +67,13 @@ function Redemption({ offlineQrCode, onlineQrCode }: ScannedCode) {
 
   if (loading && !preview) return <EmptyScreen loading />
 
+  const scanned = [offlineQrCode, preview && getOfferTitle(preview, offerId)].filter(Boolean).join(', ')
+
   const redeem = () =>
-    run(getOfferTitle(preview, offerId), async () => {
-      const { offer } = await claim.adminMembershipClaimOffer()
-      return redeemedText(offer?.title)
+    run(earlierScan(scanned), async () => {
+      const { offer, activationCode, userEmail } = await claim.adminMembershipClaimOffer()
+      const card = [activationCode, userEmail].filter(Boolean).join(', ')
+      return `${earlierScan(card)}: ${redeemedText(offer?.title)}`
     })
 
   const scanNext = async () => {
@@ -102,10 +109,10 @@ function Redemption({ offlineQrCode, onlineQrCode }: ScannedCode) {
           isVisible={openModal === 'failure'}
           hideModal={giveUp}
           errorMessage={failureText}
-          subtitle={t(
+          subtitle={`${t(
             'Membership Admin - Redeem Offer - Error subtitle',
             'An error occurred redeeming membership offer:',
-          )}
+          )} ${scanned}`}
           buttonText={t('Membership Admin - Redeem Offer - Redeem a new offer', 'Redeem a new offer')}
           onPress={scanNext}
         />
