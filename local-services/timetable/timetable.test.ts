@@ -48,6 +48,14 @@ test('after the last bus comes the first one of the next day', async () => {
   expect(connections[0].from.departure).toBe('2025-03-06T05:32:00+0100')
 })
 
+test('in the night with an hour more, an offset tells its two hours apart', async () => {
+  const query = `connections?from=${idOf('Talvero')}&to=${idOf('Talvero, Lej')}&date=2027-10-31&limit=1`
+  for (const offset of ['+02:00', '+01:00']) {
+    const { connections } = await ask(`${query}&time=${encodeURIComponent(`02:30${offset}`)}`)
+    expect(connections[0].from.departure).toBe(`2027-10-31T02:30:00${offset.replace(':', '')}`)
+  }
+})
+
 test('who walks to the first stop leaves just in time', async () => {
   const { connections } = await ask(
     `connections?from=${idOf('Selvarun, Talstation')}&to=${idOf('Ospizi Lischna')}&date=2025-03-05&time=14:30&limit=1`,
@@ -65,7 +73,10 @@ test('a board shows the next departures, soonest first, and never trains that en
   )
   expect(times).toHaveLength(12)
   expect(times).toEqual([...times].sort())
-  expect(times[0]).toBeGreaterThanOrEqual(localNow().unix())
+  const [{ stop }] = stationboard
+  expect(stop.departureTimestamp + stop.delay * 60).toBeGreaterThanOrEqual(
+    localNow().startOf('minute').unix(),
+  )
   expect(stationboard.map(({ to }: { to: string }) => to)).not.toContain('Talvero')
 })
 

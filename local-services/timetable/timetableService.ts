@@ -3,6 +3,10 @@ import type { Service } from '../Service'
 import { findConnections, type Leg, metresToStation, nextDeparture } from './findConnections'
 import { type Line, lines, type Station, stations } from './network'
 
+const MINUTE = 60_000
+/** In minutes. */
+const LATE = 3
+
 const answers: Record<string, (params: URLSearchParams) => object> = {
   locations: params => ({ stations: findStations(params).map(stationAnswer) }),
   stationboard: stationBoard,
@@ -66,8 +70,12 @@ function stationBoard(params: URLSearchParams) {
     const stop = line.stops.find(stop => stop.station === station)
     if (!station || !stop || stop === line.stops.at(-1)) return []
     const times: number[] = []
-    while (times.length < limit)
-      times.push(nextDeparture(line, stop.minutes, (times.at(-1) ?? after - 1) + 1))
+    // A late one has yet to come.
+    let time = nextDeparture(line, stop.minutes, after - LATE * MINUTE)
+    while (times.length < limit) {
+      if (time + delayOf(time) * MINUTE >= after) times.push(time)
+      time = nextDeparture(line, stop.minutes, time + 1)
+    }
     return times.map(departure => ({
       stop: stopAnswer(station, { departure, line }),
       ...journeyAnswer(line, station, departure),
@@ -101,7 +109,7 @@ function journeyAnswer(line: Line, from: Station, departure: number) {
   const { category, number, operator, stops } = line
   const [boarding, ...following] = stops.slice(stops.findIndex(({ station }) => station === from))
   const passList = following.map(({ station, minutes }) =>
-    stopAnswer(station, { arrival: departure + (minutes - (boarding?.minutes ?? 0)) * 60_000, line }),
+    stopAnswer(station, { arrival: departure + (minutes - (boarding?.minutes ?? 0)) * MINUTE, line }),
   )
   return { category, number, operator, to: stops.at(-1)?.station.name, passList }
 }
@@ -125,9 +133,9 @@ const isoTime = (time: number) => localTime(time).format('YYYY-MM-DDTHH:mm:ssZZ'
 
 /** Some services that leave soon run late, always the same ones, so that a refresh does not change them. */
 function delayOf(departure: number) {
-  const minutesAhead = (departure - Date.now()) / 60_000
+  const minutesAhead = (departure - Date.now()) / MINUTE
   const minute = localTime(departure).minute()
-  return minutesAhead < 30 && minute % 4 === 1 ? 3 : 0
+  return minutesAhead < 30 && minute % 4 === 1 ? LATE : 0
 }
 
 function stationAnswer({ id, name, latitude, longitude, ...rest }: Station & { distance?: number }) {

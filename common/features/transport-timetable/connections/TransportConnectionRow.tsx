@@ -40,7 +40,7 @@ export function TransportConnectionRow({ connection, onPress }: RowProps) {
       <Row alignItems="center">
         <FirstRide connection={connection} />
       </Row>
-      <ConnectionTimes connection={connection} delay={connection.departure.delay} />
+      <ConnectionTimes connection={connection} />
       <Row alignItems="flex-end">
         <FilledContainer>
           {isFreeConnection(connection) ? (

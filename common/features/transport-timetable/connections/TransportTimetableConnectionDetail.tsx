@@ -10,6 +10,7 @@ import type { PublicTransportConnection, PublicTransportSection } from '../servi
 import { getDistanceBetweenStations, getIconFromTransportSection } from './connectionFacts'
 import {
   ConnectionTimes,
+  delayText,
   Glyph,
   lineName,
   platformText,
@@ -77,7 +78,10 @@ function TransportConnectionDetailRow({ section }: { section: PublicTransportSec
     <BorderBottomContainer>
       <Row flex={1} paddingHorizontal="small" paddingVertical="std" style={{ minHeight: 154 }}>
         <Spread style={{ minWidth: 50 }}>
-          <Strong>{getTimeStringFromDate(departure.time)}</Strong>
+          <Block>
+            <Strong>{getTimeStringFromDate(departure.time)}</Strong>
+            <Body.std color="red2">{delayText(departure.delay).trim()}</Body.std>
+          </Block>
           <Strong>{getTimeStringFromDate(arrival.time)}</Strong>
         </Spread>
         <Block width={30} paddingVertical="micro" paddingRight="tiny">

@@ -28,7 +28,8 @@ export const platformText = (platformNumber?: string) =>
     ? t('Transport Timetable - Platform number', 'Platform {{platformNumber}}', { platformNumber })
     : null
 
-const delayText = (minutes: number) => ` + ${minutes} `
+/** Nothing for what is on time. */
+export const delayText = (minutes?: number) => (minutes ? ` + ${minutes} ` : '')
 
 const SpacedIcon = styled(KavuIcon)(applyTheme({ marginRight: 'micro' }))
 
@@ -54,15 +55,14 @@ interface ConnectionProps {
 
 const Time = styled(Body.semi)({ minWidth: 54 }, applyTheme({ fontWeight: 'lrg', color: 'titleTextColor' }))
 
-export function ConnectionTimes({ connection, delay }: ConnectionProps & { delay?: number }) {
-  const { departure, arrival } = connection
+export function ConnectionTimes({ connection: { departure, arrival } }: ConnectionProps) {
   // Lists go by the day of arrival, so a journey over midnight has to name the evening before.
   const departurePattern = dayOf(departure.time) === dayOf(arrival.time) ? 'HH:mm' : 'ddd HH:mm'
   return (
     <Row alignItems="center" style={{ gap: 4 }}>
       <Time>
         {convertTimeToCustomFormat(departure.time, departurePattern)}
-        {!!delay && <Body.std color="red2">{delayText(delay)}</Body.std>}
+        <Body.std color="red2">{delayText(departure.delay)}</Body.std>
       </Time>
       <Track />
       <Time textAlign="right">{getTimeStringFromDate(arrival.time)}</Time>

@@ -57,6 +57,11 @@ test('the detail leaves out a walk on the spot, but nothing between stations wit
   ])
 })
 
+test('the detail tells how late a connection leaves', () => {
+  renderWithTheme(<TransportTimetableConnectionDetail route={{ params: { connection: by(ride) } }} />)
+  expect(screen.getAllByText(/^ ?\+ 5/)).toHaveLength(2)
+})
+
 test('a link that names no connection opens the detail empty', () => {
   renderWithTheme(<TransportTimetableConnectionDetail route={{ params: { connection: '17' } }} />)
   expect(screen.getByText('Connection')).toBeTruthy()

@@ -2,7 +2,7 @@ import 'react-native-gesture-handler/jestSetup'
 import { fireEvent, screen } from '@testing-library/react-native'
 import { renderWithTheme } from 'common/theme/renderWithTheme'
 import { DateTimerPickerModal } from './DateTimerPickerModal'
-import { transportGetDateTimeString } from './departureTime'
+import { publicTransportNextDateTimeQuery, transportGetDateTimeString } from './departureTime'
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2024-03-05T14:07:00+01:00') }))
 afterEach(() => jest.useRealTimers())
@@ -18,6 +18,15 @@ test.each([
   ['soon', 'Today 14:07'],
 ])('the departure time "%s" reads "%s"', (datetime, text) => {
   expect(transportGetDateTimeString(datetime)).toBe(text)
+})
+
+test.each([
+  ['02:30:00+02:00', '02:30'],
+  ['02:30:00+01:00', '02:30+01:00'],
+  ['03:00:00+01:00', '03:00'],
+])('in the night with an hour more, %s is asked for as %s', (datetime, time) => {
+  const query = publicTransportNextDateTimeQuery([], `2024-10-27T${datetime}`)
+  expect(query).toEqual({ date: '2024-10-27', time })
 })
 
 test.each([

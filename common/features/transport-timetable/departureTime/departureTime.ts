@@ -2,8 +2,8 @@ import { CALENDAR_DATE_FORMAT } from 'common/base/dateTime/dateFormats'
 import { getNowMoment, getTodaysDate, momentTz } from 'common/base/dateTime/momentTz'
 import { roundDateToInterval } from 'common/base/dateTime/pickerItems'
 import { t } from 'i18next'
-import moment, { type Moment } from 'moment'
-import type { PublicTransportConnection } from '../service/publicTransport'
+import moment, { type Moment, type MomentInput } from 'moment'
+import type { PublicTransportConnection, PublicTransportStop } from '../service/publicTransport'
 
 const nearDays: Record<number, () => string> = {
   [-1]: () => t('Date picker - Yesterday', 'Yesterday'),
@@ -16,20 +16,38 @@ function readDepartureTime(datetime: string) {
   return moment(datetime, moment.ISO_8601).isValid() ? momentTz(datetime) : getNowMoment()
 }
 
+/** What leaves in this very minute is not gone yet. */
+export const hasPassed = (time: MomentInput, now: MomentInput = getNowMoment()) =>
+  momentTz(time).isBefore(now, 'minute')
+
+/** When a late one really leaves. */
+export const expectedTime = ({ time, delay }: Pick<PublicTransportStop, 'time' | 'delay'>) =>
+  momentTz(time).add(delay, 'minutes')
+
 const dateAndTime = (at: Moment) => ({ date: at.format(CALENDAR_DATE_FORMAT), time: at.format('HH:mm') })
+
+const daysFromToday = (at: Moment) => Math.floor(at.diff(momentTz(getTodaysDate()), 'days', true))
+
+/** With the date where the name alone would mean a day of this week. */
+export function getWeekday(at: Moment) {
+  const days = daysFromToday(at)
+  return at.format(days > 0 && days < 7 ? 'dddd' : 'dddd D. MMM')
+}
 
 export function transportGetDateTimeString(datetime: string) {
   const departure = readDepartureTime(datetime)
-  const days = Math.floor(departure.diff(momentTz(getTodaysDate()), 'days', true))
-  const nearDay = nearDays[days]
-  if (nearDay) return `${nearDay()} ${departure.format('HH:mm')}`
-  return departure.format(days > 0 && days < 7 ? 'dddd HH:mm' : 'dddd D. MMM HH:mm')
+  const day = nearDays[daysFromToday(departure)]?.() ?? getWeekday(departure)
+  return `${day} ${departure.format('HH:mm')}`
 }
 
 /** Where the next page begins: just after the last departure that is known. */
 export function publicTransportNextDateTimeQuery(connections: PublicTransportConnection[], datetime: string) {
   const last = connections.at(-1)
-  return dateAndTime(last ? momentTz(last.departure.time).add(2, 'minutes') : readDepartureTime(datetime))
+  const start = last ? momentTz(last.departure.time).add(2, 'minutes') : readDepartureTime(datetime)
+  const { date, time } = dateAndTime(start)
+  // In autumn an hour comes twice, and its times alone mean the first one.
+  const isSecond = momentTz(`${date}T${time}`).isBefore(start, 'minute')
+  return { date, time: isSecond ? start.format('HH:mmZ') : time }
 }
 
 export const wheelPositionsFor = (datetime: string) =>

@@ -60,6 +60,8 @@ export interface TripParams {
 
 export interface PublicTransportStationBoardItem extends Required<TripParams> {
   departure: string
+  /** Whole minutes. */
+  delay?: number
   transportType: PublicTransportType
   routeNumber: string
   direction: string

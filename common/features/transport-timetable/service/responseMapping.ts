@@ -61,12 +61,13 @@ const categoriesByType: [PublicTransportType, string[]][] = [
 
 export function mapStationBoardResponseToItems(answer: TimetableAnswer): PublicTransportStationBoardItem[] {
   return readEach(answer.stationboard, service => {
-    const { station, time } = toStop(service.stop, 'departure')
+    const { station, time, delay } = toStop(service.stop, 'departure')
     const { type, number, to, free } = toJourney(service)
     const lastStop = service.passList?.at(-1)?.station
     const line = knownLine(service)
     return {
       departure: time,
+      delay,
       transportType: type,
       routeNumber: number,
       direction: to,

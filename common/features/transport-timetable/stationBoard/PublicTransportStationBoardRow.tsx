@@ -1,3 +1,4 @@
+import { dayOf } from 'common/base/dateTime/appDate'
 import { getTimeStringFromDate } from 'common/base/dateTime/dateLabels'
 import { momentTz } from 'common/base/dateTime/momentTz'
 import {
@@ -14,6 +15,8 @@ import { styled } from 'common/theme/styled'
 import { Body, Title } from 'common/theme/typography'
 import { useThemeColors } from 'common/theme/useTheme'
 import { t } from 'i18next'
+import { delayText } from '../connections/connectionParts'
+import { expectedTime, getWeekday } from '../departureTime/departureTime'
 import { type PublicTransportStationBoardItem, PublicTransportTypeIconMap } from '../service/publicTransport'
 
 const LONGEST_COUNTDOWN = 60
@@ -33,9 +36,10 @@ export function PublicTransportStationBoardRow({
   ...item
 }: PublicTransportStationBoardItem & { nowTimestamp: string; onPress?: () => void }) {
   const { gray2, primary } = useThemeColors()
-  const minutes = momentTz(item.departure).diff(momentTz(nowTimestamp), 'minutes')
+  const minutes = expectedTime({ time: item.departure, delay: item.delay }).diff(nowTimestamp, 'minutes')
   const departureTime = getTimeStringFromDate(item.departure)
   const isPast = minutes < 0
+  const isToday = dayOf(item.departure) === dayOf(nowTimestamp)
 
   return (
     <BorderBottomContainer>
@@ -60,9 +64,15 @@ export function PublicTransportStationBoardRow({
               </Body.std>
             </Row>
             <Body.small color="gray4">
-              {t('Public transport - departure time for a service', 'Departs at {{departureTime}}', {
-                departureTime,
-              })}
+              {isToday
+                ? t('Public transport - departure time for a service', 'Departs at {{departureTime}}', {
+                    departureTime,
+                  })
+                : t('Public transport - departure on another day', 'Departs {{day}} at {{departureTime}}', {
+                    day: getWeekday(momentTz(item.departure)),
+                    departureTime,
+                  })}
+              <Body.small color="red2">{delayText(item.delay).trimEnd()}</Body.small>
               {item.free && ' · '}
               {item.free && (
                 <Body.small color="green1">{t('Public transport - Free shuttle', 'Free shuttle')}</Body.small>
