@@ -1,10 +1,11 @@
 import { uuidOf } from 'content/records/hash'
 import moment from 'moment-timezone'
 import type { Page } from 'playwright-core'
-import { createPhone, playOnDevice, pressBack } from './phone'
+import { createPhone, follow, leaveAndReturn, openTab, playOnDevice, pressBack } from './phone'
 
 const phone = createPhone()
-const HOUR = 3_600_000
+const CONNECTIONS =
+  'transport-timetable/connections?departureId=8599122&departureName=Lej&arrivalId=8599113&arrivalName=Ospizi'
 
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true })
@@ -21,7 +22,7 @@ async function searchedPairs() {
 async function expectPair(page: Page, from: string, to: string) {
   await page.waitForFunction(
     `[...document.querySelectorAll('input[aria-label=From], input[aria-label=To]')]
-      .map(input => input.value).join('>') === ${JSON.stringify(`${from}>${to}`)}`,
+      .filter(input => input.checkVisibility()).map(input => input.value).join('>') === ${JSON.stringify(`${from}>${to}`)}`,
   )
 }
 
@@ -49,10 +50,7 @@ async function openBoard() {
   return { page, drag }
 }
 
-const openConnections = () =>
-  phone.openApp({
-    link: 'talverobeta://explore/transport-timetable/connections?departureId=8599122&departureName=Lej&arrivalId=8599113&arrivalName=Ospizi',
-  })
+const openConnections = () => phone.openApp({ link: `talverobeta://explore/${CONNECTIONS}` })
 
 test('a finger drawn from one tile to another opens exactly that pair', async () => {
   const { page, drag } = await openBoard()
@@ -114,22 +112,39 @@ test('without a drag, as with a screen reader, two presses pick the pair; a tap 
   await expectPair(page, 'Mundasch', 'Talvero')
 })
 
-test('a board that has lain open for hours searches from now', async () => {
+test('a board and its connections go on from now once the chosen time has passed, whatever the other tab does', async () => {
   const { page, drag } = await openBoard()
-  await shown(page, 'Giavrina').waitFor()
-  const later = Date.now() + 5 * HOUR
-  await page.clock.setSystemTime(later)
+  const tomorrow = moment.tz('Europe/Zurich').add(1, 'day').format('YYYY-MM-DD')
+  async function comeBackAt(time: string) {
+    await page.clock.setSystemTime(moment.tz(`${tomorrow}T${time}`, 'Europe/Zurich').valueOf())
+    await leaveAndReturn(page)
+    await shown(page, `Today ${time}`).waitFor()
+  }
+  await comeBackAt('14:05')
+  await shown(page, 'Today 14:05').click()
+  await page.getByRole('radio', { name: '14:45' }).click()
+  await page.getByRole('button', { name: 'Save' }).click()
   await drag('Talvero', 'Giavrina')
+  await shown(page, 'Today 14:45').waitFor()
   await rows(page).first().waitFor()
 
-  const [{ date, time } = {}] = (await phone.requestsOf('connections')).map(({ variables }) => variables)
-  expect(moment.tz(`${date}T${time}`, 'Europe/Zurich').valueOf()).toBeGreaterThan(later - 2 * HOUR)
+  await comeBackAt('19:45')
+  expect(await rows(page).first().innerText()).toContain('19:45')
+
+  await follow(page, `live/${CONNECTIONS}`)
+  await expectPair(page, 'Lej', 'Ospizi')
+  await openTab(page, 'For you')
+  await expectPair(page, 'Talvero', 'Giavrina')
+  await rows(page).first().waitFor()
+  await pressBack(page)
+  await drag('Talvero', 'Giavrina')
+  await shown(page, 'Today 19:45').waitFor()
 })
 
 test('more connections come while scrolling, six pages at most, and a row opens its sections', async () => {
   const page = await openConnections()
   await rows(page).first().hover()
-  while (!(await shown(page, 'No more connections').isVisible())) await page.mouse.wheel(0, 400)
+  while (!(await shown(page, 'The list ends here').isVisible())) await page.mouse.wheel(0, 400)
 
   const starts = (await phone.requestsOf('connections')).map(
     ({ variables }) => `${variables?.date} ${variables?.time}`,
@@ -179,7 +194,7 @@ test("a station's detail shows its departures, which count the minutes and lead 
   await page.reload()
   await page.getByRole('tab').first().waitFor()
   await playOnDevice(page, 'openLink', `talverobeta://explore/detail/${uuidOf('new bus stop')}`)
-  const departure = page.getByRole('button', { name: /Giavrina.*Departs at/ }).first()
+  const departure = page.getByRole('button', { name: /Giavrina.*Departs/ }).first()
   await departure.waitFor()
 
   await page.clock.fastForward('12:00:00')

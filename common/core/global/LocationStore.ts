@@ -8,7 +8,7 @@ import { checkLocationPermission } from './permissionFunctions'
 /** A phone that has not looked for its position lately needs seconds. */
 export const LONGEST_SEARCH = 15_000
 /** Whoever cannot be found may still be where they were, but not for long. */
-const LONGEST_STAY = 10 * 60_000
+export const LONGEST_STAY = 10 * 60_000
 
 export class LocationStore implements PersistableStore {
   /** Null while nobody knows where the guest is. */

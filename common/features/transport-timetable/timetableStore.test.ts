@@ -24,8 +24,9 @@ function setUp() {
   return { store, ask, calls, load }
 }
 
-const leavingAt = (time: string) =>
-  ({ id: time, departure: { time: `2024-03-05T${time}:00+01:00` } }) as PublicTransportConnection
+const at = (time: string) => `2024-03-05T${time}:00+01:00`
+const leavingAt = (time: string, delay = 0) =>
+  ({ id: time, departure: { time: at(time), delay } }) as PublicTransportConnection
 
 test('pages follow one another in time, and a failed one keeps what was loaded', async () => {
   const { store, ask, calls, load } = setUp()
@@ -67,46 +68,63 @@ test('loads that a later one has replaced change nothing, however they end', asy
   expect(jest.mocked(trackTransportConnectionSearched).mock.calls).toEqual([['Pass', 'Village']])
 })
 
-test('the shown time is that of the search, and a search from now on follows the clock', async () => {
-  jest.useFakeTimers({ now: new Date('2024-03-05T14:20:00+01:00'), doNotFake: ['nextTick'] })
-  const { store, ask, calls, load } = setUp()
-  const service = { getConnections: ask }
-  store.leaveNow()
-  const first = load(true)
-  calls[0]?.resolve([leavingAt('14:25')])
-  await first
-  await store.followNow(service)
-  jest.setSystemTime(new Date('2024-03-05T16:07:00+01:00'))
-  expect(store.search.departure).toBe('2024-03-05T14:20:00+01:00')
+describe('on a return', () => {
+  beforeEach(() => jest.useFakeTimers({ now: new Date(at('14:20')), doNotFake: ['nextTick'] }))
+  afterEach(() => jest.useRealTimers())
 
-  const offline = store.followNow(service)
-  calls[1]?.reject(new Error('offline'))
-  await offline
-  expect([store.connections.length, store.error, store.search.departure]).toEqual([
-    1,
-    false,
-    '2024-03-05T14:20:00+01:00',
-  ])
-  const renewed = store.followNow(service)
-  calls[2]?.resolve([leavingAt('16:10')])
-  await renewed
-  expect([store.connections[0]?.id, store.search.departure]).toEqual(['16:10', '2024-03-05T16:07:00+01:00'])
+  test('a list whose time has passed begins with now, as soon as there is a network', async () => {
+    const { store, ask, calls, load } = setUp()
+    const service = { getConnections: ask }
+    store.setDatetime(at('14:45'))
+    const first = load(true)
+    calls[0]?.resolve([leavingAt('14:45')])
+    await first
+    await store.followNow(service)
+    jest.setSystemTime(new Date(at('19:45')))
 
-  // A board in another tab begins with now, and leaves the list of tomorrow alone.
-  store.setDatetime('2024-03-06T09:30:00+01:00')
-  load(true)
-  store.leaveNow()
-  expect(store.search.departure).toBe('2024-03-06T09:30:00+01:00')
-  await store.followNow(service)
-  store.searchAgain(service)
-  expect(ask.mock.calls.map(([, , date, time]: unknown[]) => `${date} ${time}`)).toEqual([
-    '2024-03-05 14:20',
-    '2024-03-05 16:07',
-    '2024-03-05 16:07',
-    '2024-03-06 09:30',
-    '2024-03-06 09:30',
-  ])
-  jest.useRealTimers()
+    const offline = store.followNow(service)
+    calls[1]?.reject(new Error('offline'))
+    await offline
+    expect([store.connections[0]?.id, store.error, store.searchedDatetime]).toEqual([
+      '14:45',
+      false,
+      at('14:45'),
+    ])
+    const renewed = store.followNow(service)
+    calls[2]?.resolve([leavingAt('19:50')])
+    await renewed
+    expect([store.connections[0]?.id, store.datetime, store.searchedDatetime]).toEqual([
+      '19:50',
+      '',
+      at('19:45'),
+    ])
+    expect(ask.mock.calls.map(([, , , time]: unknown[]) => time)).toEqual(['14:45', '19:45', '19:45'])
+  })
+
+  test('who has read on finds the place again until that connection has left, however late', async () => {
+    const { store, ask, calls, load } = setUp()
+    const service = { getConnections: ask }
+    store.setDatetime('')
+    const late = leavingAt('15:25', 10)
+    for (const [index, page] of [[leavingAt('14:25')], [late, leavingAt('16:25')]].entries()) {
+      const loading = load(index === 0)
+      calls[index]?.resolve(page)
+      await loading
+    }
+    store.place = late
+
+    jest.setSystemTime(new Date(at('15:35')))
+    await store.followNow(service)
+    expect([ask.mock.calls.length, store.connections.length]).toEqual([2, 3])
+    store.searchAgain(service)
+    expect(ask.mock.lastCall).toEqual(['1', '2', '2024-03-05', '15:25', 0])
+
+    calls[2]?.resolve([late])
+    jest.setSystemTime(new Date(at('15:36')))
+    await jest.advanceTimersByTimeAsync(0)
+    store.followNow(service)
+    expect(ask.mock.lastCall).toEqual(['1', '2', '2024-03-05', '15:36', 0])
+  })
 })
 
 test('the latest station search decides, and its failure is known', async () => {

@@ -2,7 +2,7 @@ import { getNowMoment } from 'common/base/dateTime/momentTz'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
 import { trackTransportConnectionSearched } from 'common/features/analytics/exploreTracking'
 import { action, computed, observable, observableRef, runInAction } from 'mobx'
-import { publicTransportNextDateTimeQuery } from './departureTime/departureTime'
+import { expectedTime, hasPassed, publicTransportNextDateTimeQuery } from './departureTime/departureTime'
 import type { TransportHighlightStation } from './highlights/TransportHighlightStation'
 import type { PublicTransportService } from './service/PublicTransportService'
 import type { PublicTransportConnection, PublicTransportStation } from './service/publicTransport'
@@ -10,17 +10,21 @@ import type { PublicTransportConnection, PublicTransportStation } from './servic
 export type StationInput = 'FROM' | 'TO'
 type ConnectionService = Pick<PublicTransportService, 'getConnections'>
 
-/** The one search of the timetable. Nothing of it outlasts the app's run. */
+const hasLeft = ({ departure }: PublicTransportConnection) => hasPassed(expectedTime(departure))
+
+/** A search of the timetable. Nothing of it outlasts the app's run. */
 export class TransportTimetableStore {
   @observableRef accessor fromStation: PublicTransportStation | undefined = undefined
   @observableRef accessor toStation: PublicTransportStation | undefined = undefined
   /** When the guest wants to leave; empty means now. */
   @observable accessor datetime = ''
-  /** What the connections were last asked for: the guest's choice, and the moment that it stood for. */
-  @observableRef accessor search = { datetime: '', departure: '' }
+  /** The moment that the connections were searched from. */
+  @observable accessor searchedDatetime = ''
   /** Pages loaded since the search began. */
   @observable accessor pageNumber = 0
   @observableRef accessor connections: PublicTransportConnection[] = []
+  /** The first one that the guest sees, wherever they have scrolled to. */
+  place: PublicTransportConnection | undefined = undefined
   @observable accessor loading = false
   @observable accessor error = false
 
@@ -75,24 +79,30 @@ export class TransportTimetableStore {
   @action clearConnections() {
     this.connections = []
     this.pageNumber = 0
+    this.place = undefined
   }
 
-  /** For the same departure time, whatever a board in another tab has begun since; now is the present moment. */
+  /** A chosen time that has passed becomes now. */
   @action searchAgain(service: ConnectionService) {
-    this.datetime = this.search.datetime
+    if (hasPassed(this.datetime)) this.datetime = ''
     return this.loadConnections(service, true)
+  }
+
+  /** Between other stations. */
+  @action searchAnew(service: ConnectionService) {
+    this.clearConnections()
+    return this.searchAgain(service)
   }
 
   /** The next page or, with `reset`, the first. Does nothing until both stations have an id. */
   @action async loadConnections(service: ConnectionService, reset: boolean) {
-    const { datetime } = this
-    if (reset) this.search = { datetime, departure: datetime || getNowMoment().format() }
+    if (reset) this.searchedDatetime = this.datetime || this.getStartOfNow()
     if (!this.hasBothEnds) return
     this.error = false
     if (reset) this.clearConnections()
     this.loading = true
 
-    const { page, isLatest } = await this.askForPage(service, this.connections, this.search.departure)
+    const { page, isLatest } = await this.askForPage(service, this.connections, this.searchedDatetime)
     if (!isLatest()) return
     runInAction(() => {
       if (page) this.connections = [...this.connections, ...page]
@@ -103,22 +113,31 @@ export class TransportTimetableStore {
   }
 
   /**
-   * A list from "now" on ages, and one that failed is asked for again. The old one stays until the new one is there, and
-   * for good without a network.
+   * A list whose time has passed begins with now, and one that failed is asked for again. The old one stays until the
+   * new one is there, and for good without a network.
    */
   @action async followNow(service: ConnectionService) {
-    const { datetime, departure } = this.search
     if (this.error) return this.searchAgain(service)
-    if (datetime || !getNowMoment().isAfter(departure, 'minute')) return
-    const [first] = this.connections
-    if (!first || this.loading || !this.hasBothEnds) return this.searchAgain(service)
-    // Who has read on, and looked at one of them, finds the place again.
-    if (this.pageNumber > 1 && getNowMoment().isBefore(first.departure.time)) return
+    if (!hasPassed(this.searchedDatetime)) return
+    // Who has read on finds the place again, as long as what stands there is still to come.
+    if (this.pageNumber > 1 && this.place && !hasLeft(this.place)) return
+    if (this.connections.length === 0 || !this.hasBothEnds) return this.searchAgain(service)
 
-    const search = { datetime, departure: getNowMoment().format() }
-    const { page, isLatest } = await this.askForPage(service, [], search.departure)
-    if (page && isLatest())
-      runInAction(() => Object.assign(this, { search, connections: page, pageNumber: 1 }))
+    // Meanwhile no further page of the old list is asked for.
+    this.loading = true
+    const searchedDatetime = this.getStartOfNow()
+    const { page, isLatest } = await this.askForPage(service, [], searchedDatetime)
+    if (!isLatest()) return
+    runInAction(() => {
+      if (page) Object.assign(this, { datetime: '', searchedDatetime, connections: page, pageNumber: 1 })
+      this.loading = false
+    })
+  }
+
+  /** Earlier for who waits for a late one: the timetable lists it by the time at which it should have left. */
+  private getStartOfNow() {
+    const next = this.connections.find(connection => !hasLeft(connection))
+    return next && hasPassed(next.departure.time) ? next.departure.time : getNowMoment().format()
   }
 
   private async askForPage(

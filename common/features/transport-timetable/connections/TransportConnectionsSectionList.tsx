@@ -20,7 +20,12 @@ interface ListProps {
   maxNumberPages: number
   refreshConnections: () => void
   loadConnections: () => void
+  searchedDatetime: string
+  /** Told of the first connection in sight. */
+  onPlaceChange: (place: PublicTransportConnection) => void
 }
+
+const wholeRows = { itemVisiblePercentThreshold: 100 }
 
 const DayBand = styled(View)(
   applyTheme({
@@ -38,6 +43,8 @@ export function TransportConnectionsSectionList(props: ListProps) {
 
   return (
     <SectionList
+      // A new search begins at its top.
+      key={props.searchedDatetime}
       sections={publicTransportConnectionsToSections(connections)}
       keyExtractor={connection => connection.id}
       renderSectionHeader={({ section }) => <DayHeader day={section.key} />}
@@ -51,6 +58,12 @@ export function TransportConnectionsSectionList(props: ListProps) {
       }}
       refreshing={loading && pageNumber === 0}
       onRefresh={refreshConnections}
+      viewabilityConfig={wholeRows}
+      onViewableItemsChanged={({ viewableItems }) => {
+        // Those without an index are the days. Under another screen nothing is in sight.
+        const first = viewableItems.find(({ index }) => index !== null)
+        if (first) props.onPlaceChange(first.item)
+      }}
     />
   )
 }
@@ -80,8 +93,8 @@ function Footer({ loading, pageNumber, maxNumberPages }: ListProps) {
     pageNumber >= maxNumberPages && (
       <StatusBlock
         isFooter
-        headline={t('Transport Timetable - No more connections headline', 'No more connections')}
-        message={t('Transport Timetable - No more connections body', 'Select a different starting time')}
+        headline={t('Transport Timetable - End of list headline', 'The list ends here')}
+        message={t('Transport Timetable - End of list body', 'To see more, select a later departure time.')}
       />
     )
   )

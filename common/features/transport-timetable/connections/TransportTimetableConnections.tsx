@@ -2,8 +2,9 @@ import { useOnReturn } from 'common/backend/useOnReturn'
 import { BasicScreen } from 'common/components/basicScreens/BasicScreen'
 import { isIOS } from 'common/theme/screenMetrics'
 import { t } from 'i18next'
+import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { useLayoutEffect } from 'react'
+import { useEffect, useLayoutEffect, useState } from 'react'
 import { KeyboardAvoidingView } from 'react-native'
 import { TransportDateTimePickerField } from '../departureTime/TransportDateTimePickerField'
 import type { TripParams } from '../service/publicTransport'
@@ -11,17 +12,38 @@ import { useServiceContext } from '../serviceContext'
 import { TransportConnectionInputHeader } from '../stationSearch/TransportConnectionInputHeader'
 import { TransportStationSearchList } from '../stationSearch/TransportStationSearchList'
 import { useStationSearch } from '../stationSearch/useStationSearch'
-import { useTransportTimetableContext } from '../transportTimetableContext'
+import { TransportTimetableStore } from '../timetableStore'
+import { TransportTimetableContext, useTransportTimetableContext } from '../transportTimetableContext'
 import { EmptyBlock, StatusBlock } from './statusBlocks'
 import { TransportConnectionsSectionList } from './TransportConnectionsSectionList'
 
 const MAX_PAGES = 6
 
-export const TransportTimetableConnections = observer(function TransportTimetableConnections({
-  route,
-}: {
+interface ScreenProps {
   route: { params?: Partial<TripParams> }
-}) {
+}
+
+/** Has a search of its own, since another one may lie open in the other tab. */
+export function TransportTimetableConnections(props: ScreenProps) {
+  const board = useTransportTimetableContext().timetableStore
+  const [stores] = useState(() => {
+    const timetableStore = new TransportTimetableStore()
+    timetableStore.setDatetime(board.datetime)
+    return { timetableStore }
+  })
+  // A time that the guest chooses here is also that of their next search.
+  useEffect(
+    () => reaction(() => stores.timetableStore.datetime, board.setDatetime.bind(board)),
+    [stores, board],
+  )
+  return (
+    <TransportTimetableContext.Provider value={stores}>
+      <ConnectionSearch {...props} />
+    </TransportTimetableContext.Provider>
+  )
+}
+
+const ConnectionSearch = observer(function ConnectionSearch({ route }: ScreenProps) {
   const { departureId, departureName = '', arrivalId, arrivalName = '' } = route.params ?? {}
   const { timetableStore: store } = useTransportTimetableContext()
   const { publicTransportService } = useServiceContext()
@@ -33,13 +55,13 @@ export const TransportTimetableConnections = observer(function TransportTimetabl
     store.clearFocusedInput()
     store.setFromStation({ id: departureId, name: departureName })
     store.setToStation({ id: arrivalId, name: arrivalName })
-    store.loadConnections(publicTransportService, true)
+    store.searchAnew(publicTransportService)
   }, [store, publicTransportService, departureId, departureName, arrivalId, arrivalName])
-  useOnReturn({ ask: () => store.followNow(publicTransportService), isAnswered: () => !store.error })
+  useOnReturn({ ask: () => store.followNow(publicTransportService) })
 
   const fields = (
     <>
-      <TransportDateTimePickerField searchedDatetime={store.search.departure} />
+      <TransportDateTimePickerField searchedDatetime={store.searchedDatetime} />
       <TransportConnectionInputHeader
         fromStationName={store.fromStation?.name}
         toStationName={store.toStation?.name}
@@ -91,6 +113,10 @@ const Connections = observer(function Connections() {
       maxNumberPages={MAX_PAGES}
       refreshConnections={() => store.searchAgain(publicTransportService)}
       loadConnections={() => store.loadConnections(publicTransportService, false)}
+      searchedDatetime={store.searchedDatetime}
+      onPlaceChange={place => {
+        store.place = place
+      }}
     />
   )
 })

@@ -11,7 +11,7 @@ import { useState } from 'react'
 import { useServiceContext } from '../serviceContext'
 import { useTransportTimetableContext } from '../transportTimetableContext'
 import { DateTimerPickerModal } from './DateTimerPickerModal'
-import { transportGetDateTimeString } from './departureTime'
+import { hasPassed, transportGetDateTimeString } from './departureTime'
 
 interface PickerFieldProps extends Pick<FieldProps, 'bottomMargin'> {
   /** That of the connections below; without any, the time that a search would begin with. */
@@ -25,7 +25,9 @@ export const TransportDateTimePickerField = observer(function TransportDateTimeP
   const { timetableStore } = useTransportTimetableContext()
   const { publicTransportService } = useServiceContext()
   const { timeStore } = useGlobalContext()
-  const datetime = searchedDatetime || timetableStore.datetime || timeStore.minuteIntervalDateTime
+  const now = timeStore.minuteIntervalDateTime
+  const chosen = hasPassed(timetableStore.datetime, now) ? '' : timetableStore.datetime
+  const datetime = searchedDatetime || chosen || now
   const [isOpen, open, close] = useBoolean(false)
   // The clock must not turn the wheels under the guest's finger.
   const [openedWith, setOpenedWith] = useState(datetime)

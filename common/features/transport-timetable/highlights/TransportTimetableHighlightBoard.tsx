@@ -20,6 +20,8 @@ interface HighlightBoardProps {
   blocks: AnimatedBlock[]
   loadingNearby: boolean
   nearbyError: boolean
+  isLost: boolean
+  retryNearby: () => void
   locationPermissionRequested: boolean
   hasLocationPermission: boolean
   requestLocationPermission: () => void
@@ -101,7 +103,8 @@ function Cells({ blocks, blockWidth: width, blockHeight: height }: Grid) {
 
 function NearestStatus(status: HighlightBoardProps) {
   if (status.loadingNearby) return <LoadingNearbyBlock />
-  if (status.nearbyError) return <NearbyErrorBlock />
+  if (status.nearbyError || status.isLost)
+    return <NearbyErrorBlock isLost={status.isLost} onPress={status.retryNearby} />
   const isRefused = status.locationPermissionRequested && !status.hasLocationPermission
   return isRefused && <TransportTimetableLocationDisabled />
 }

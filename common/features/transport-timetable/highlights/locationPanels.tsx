@@ -28,15 +28,20 @@ export function LoadingNearbyBlock() {
   )
 }
 
-export function NearbyErrorBlock() {
+export function NearbyErrorBlock({ isLost, onPress }: { isLost: boolean; onPress: () => void }) {
   return (
     <Panel>
       <Message color="gray5">
-        {t(
-          'Retreiving stations error message',
-          'Unable to retrieve stations near your. Please make sure your location services are on.',
-        )}
+        {isLost
+          ? t(
+              'Retreiving stations error message',
+              'Unable to retrieve stations near your. Please make sure your location services are on.',
+            )
+          : t('Retreiving stations failed message', 'Unable to retrieve stations near you.')}
       </Message>
+      <TextButton marginTop="tiny" onPress={() => onPress()}>
+        {t('Generic error block - try again button - button text', 'Try again')}
+      </TextButton>
     </Panel>
   )
 }

@@ -46,14 +46,14 @@ export function useStationSearch() {
     // The results of an edit whose keyboard has closed would hide the connections.
     closeSearch()
     store.swapStations()
-    store.searchAgain(service)
+    store.searchAnew(service)
   }
 
   function handleStationChange(station: PublicTransportStation) {
     if (store.focusedInput === 'FROM') store.setFromStation(station)
     else store.setToStation(station)
     closeSearch()
-    store.searchAgain(service)
+    store.searchAnew(service)
     header.current?.resetStationNames()
   }
 
