@@ -273,9 +273,14 @@ export class UniversalShopCheckoutStore implements PersistableStore {
     })
   }
 
+  /** The page of a payment that is starting would open where nobody sees it. */
+  dropPaymentStart() {
+    this.paymentStarts.drop()
+  }
+
   /** A payment page belongs to the cart as it was; it must not open over a later visit to the checkout. */
   leaveCheckout() {
-    this.paymentStarts.drop()
+    this.dropPaymentStart()
     this.clearWebviewData()
   }
 
