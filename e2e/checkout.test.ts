@@ -27,7 +27,7 @@ const phone = createPhone()
 const POLL = 'ShopHasCompletedWebviewPurchase'
 const PAYMENT_START = 'ShopInitializeWebviewPayment'
 const ORDERS_AT_FIRST = 3
-const NOT_PAID = /no order was placed/
+const NOT_PAID = 'This payment was not completed.'
 const NOT_CONFIRMED = 'Your payment is not confirmed yet'
 const UNDECIDED = { data: { shopHasCompletedWebviewPurchase0: null } }
 
@@ -187,6 +187,22 @@ test('a declined payment orders nothing, says so, and can be followed by one tha
   await button(page, 'Transactions').waitFor()
 })
 
+test('who pays one cart on two phones reads on neither that there is no order', async () => {
+  const [{ page, newOrders }, { page: other }] = [await openCheckout(), await openCheckout()]
+  await confirm(other)
+  await partnerPage(other).getByText('Pay now').waitFor()
+  // The shop keeps one page open for a cart.
+  await Promise.all([shown(other, NOT_PAID).waitFor(), confirm(page)])
+  await decide(page, 'Pay now')
+  await waitForPaidOrder(page)
+
+  await outwaitDoubleTap(other)
+  await button(other, /^CONFIRM & PAY/).click()
+  await shown(other, 'Buy now').click()
+  await shown(other, /^Your shopping cart is currently empty/).waitFor()
+  expect(await newOrders()).toBe(1)
+})
+
 test.each([
   ['has not decided', UNDECIDED],
   ['cannot be reached', { drop: true }],
@@ -298,8 +314,8 @@ test('a cart that another phone has changed is shown again before anything is pa
   expect(await phone.requestsOf(PAYMENT_START)).toHaveLength(1)
 })
 
-test('a new address is typed in, picked and paid with', async () => {
-  const { page } = await openCheckout()
+test('a new address outlives a failed load and a lost answer, and is picked and paid with', async () => {
+  const { page, ask } = await openCheckout()
   await button(page, 'CHANGE').click()
   await button(page, 'Add new address').click()
   const closeWith = async (name: string) => {
@@ -325,11 +341,27 @@ test('a new address is typed in, picked and paid with', async () => {
   expect(await button(page, 'SAVE').isDisabled()).toBe(true)
   await button(page, /^Country/).click()
   await closeWith('Liechtenstein')
-  await closeWith('SAVE')
+  await ask(ADD_TO_CART, { input: [trackPass] })
+  await phone.planAnswer('GetGeneralTermsAndConditionsForCart', { status: 500, times: 1 })
+  await leaveAndReturn(page)
+  await shown(page, 'The checkout could not be loaded.').waitFor()
+  const saving = await holdBack(page, 'ShopCreateAddress')
+  await Promise.all([saving.loseAnswer(), closeWith('SAVE')])
 
+  expect(await page.getByRole('radio').count()).toBe(2)
   await page.getByRole('radio').last().click()
   await closeWith('Close')
+  await button(page, 'Try again').click()
   await shown(page, /Maria Magdalena Caduff\sChesa Alva\sVia Maistra 1\s9490, Vaduz, Liechtenstein/).waitFor()
+
+  // The dialog stays when a link leads elsewhere, where no payment should start.
+  await page.getByRole('checkbox').check()
+  await button(page, /^CONFIRM & PAY/).click()
+  await follow(page, 'live')
+  await page.getByRole('tab', { name: 'Live', selected: true }).waitFor()
+  await shown(page, 'Buy now').click()
+  await page.getByRole('tab', { name: 'Shop', selected: true }).waitFor()
+  expect(await phone.requestsOf(PAYMENT_START)).toEqual([])
   await confirm(page)
   await partnerPage(page).getByText('Pay now').waitFor()
   expect((await phone.requestsOf(PAYMENT_START))[0]?.variables).not.toMatchObject({

@@ -223,14 +223,31 @@ test.each(Object.entries(purchases))(
 )
 
 test('a cart that cannot be loaded does not pass for an empty one', async () => {
-  await phone.planAnswer('GetShopCart', { times: 1000, status: 500 })
+  await phone.planAnswer('GetShopCart', { status: 500 })
   const page = await openShop()
+  await button(page, 'Shopping Cart').click()
+  await shown(page, 'Your cart could not be loaded.').waitFor()
+  await phone.planAnswer('GetShopCart', {})
+  await button(page, 'Try again').click()
+  for (const name of ['Adult', 'Child']) {
+    await button(page, `Remove Mountain pass, Whole valley, ${name}`).click()
+    await shown(page, 'Confirm').click()
+  }
+  await shown(page, /currently empty/).waitFor()
+  await button(page, 'Back').click()
+
+  // The shop has the card, but the app can hear of it neither now nor when it looks.
+  await openProduct(page, 'Mountain railways', 'Lift card')
+  await choose(page, 'Select Rides', '10 rides')
+  await phone.planAnswer('GetShopCart', { status: 500 })
+  const adding = await holdBack(page, 'ShopAddToCart')
+  await Promise.all([adding.loseAnswer(), button(page, /^ADD TO CART/).click()])
+  await shown(page, /look into your cart/).waitFor()
   await button(page, /^Shopping Cart/).click()
   await shown(page, 'Your cart could not be loaded.').waitFor()
-
-  await phone.planAnswer('GetShopCart', { times: 1000 })
+  await phone.planAnswer('GetShopCart', {})
   await button(page, 'Try again').click()
-  await button(page, /^CHECKOUT CHF/).waitFor()
+  await button(page, 'CHECKOUT CHF 65.00').waitFor()
 })
 
 test('a guest who goes elsewhere while the cart is checked is not called back', async () => {
