@@ -98,6 +98,8 @@ export class UniversalShopCheckoutStore implements PersistableStore {
       this.addresses = addresses
     },
   )
+  /** The last try may have worked after all, without the guest hearing of it. */
+  private mayHaveSavedAddress = false
   private answers = new LateAnswers()
   private termsLoads = new LateAnswers()
   private paymentStarts = new LateAnswers()
@@ -179,8 +181,7 @@ export class UniversalShopCheckoutStore implements PersistableStore {
   createAddress(input: ShopAddressInput) {
     const isMade = () => this.addresses.some(isSavedAs(input))
     const create = async () => {
-      // An earlier try may have worked without the guest hearing of it.
-      if (this.addressQuestion.hasFailed) await this.loadAddresses()
+      if (this.mayHaveSavedAddress) await this.loadAddresses()
       if (isMade()) return { addresses: this.addresses }
       return kavuMutate({ mutation: ShopCreateAddressDocument, variables: { input } })
     }
@@ -360,6 +361,7 @@ export class UniversalShopCheckoutStore implements PersistableStore {
       this.answers.watch(),
       wordsOfRefusalOr(failureText),
     )
+    this.mayHaveSavedAddress = !addresses
     runInAction(() => {
       this[flag] = false
       if (addresses) this.addressQuestion.receive(addresses)

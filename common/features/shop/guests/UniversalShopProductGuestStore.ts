@@ -37,6 +37,8 @@ export class UniversalShopProductGuestStore implements PersistableStore {
     },
   )
   private saves = new LateAnswers()
+  /** The last try may have worked after all, without the user hearing of it. */
+  private mayHaveSavedGuest = false
 
   get parties() {
     return this.shopParties
@@ -51,8 +53,7 @@ export class UniversalShopProductGuestStore implements PersistableStore {
   createParty(input: ShopPartyInput) {
     const findSaved = () => this.shopParties.find(isSavedAs(input))
     const create = async () => {
-      // An earlier try may have worked without the user hearing of it.
-      if (this.partiesQuestion.hasFailed) await this.reload()
+      if (this.mayHaveSavedGuest) await this.reload()
       const guest = findSaved()
       return guest ? { guest } : kavuMutate({ mutation: AddToPartyDocument, variables: { input } })
     }
@@ -130,6 +131,7 @@ export class UniversalShopProductGuestStore implements PersistableStore {
       this.saves.watch(),
       wordsOfRefusalOr(failureText),
     )
+    this.mayHaveSavedGuest = !guest
     if (!guest) return undefined
     // At once, since the list may not load: prices depend on the guest as saved.
     const isNew = this.shopParties.every(({ id }) => id !== guest.id)
