@@ -1,5 +1,6 @@
 import { logError } from 'common/base/logger'
 import { showToastLongCenter } from 'common/core/feedback/toasts'
+import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { trackFeedbackSubmission } from 'common/features/analytics/profileTracking'
 import { t } from 'i18next'
@@ -21,8 +22,9 @@ export abstract class FeedbackStoreBase implements PersistableStore {
   @observable accessor submitting = false
   /** Who was signed in last. */
   @observable private accessor authorId: string | null = null
+  private answers = new LateAnswers()
 
-  constructor(profileStore: { userId: string | null }) {
+  constructor(protected profileStore: { userId: string | null; email: string | null }) {
     reaction(
       () => this.rehydrated && profileStore.userId,
       userId => userId && this.handDraftTo(userId),
@@ -40,9 +42,11 @@ export abstract class FeedbackStoreBase implements PersistableStore {
   }
 
   submitFeedback = async (email: string) => {
+    const isSameAuthor = this.answers.watch()
     this.submitting = true
     try {
       await this.send({ email, subject: this.subject, message: this.message })
+      if (!isSameAuthor()) return false
       this.clearDraft()
       showToastLongCenter(
         t(
@@ -54,6 +58,7 @@ export abstract class FeedbackStoreBase implements PersistableStore {
       return true
     } catch (error) {
       logError(error)
+      if (!isSameAuthor()) return false
       showToastLongCenter(
         t(
           'Feedback - error on submission',
@@ -62,7 +67,7 @@ export abstract class FeedbackStoreBase implements PersistableStore {
       )
       return false
     } finally {
-      this.submitting = false
+      if (isSameAuthor()) this.submitting = false
     }
   }
 
@@ -81,7 +86,11 @@ export abstract class FeedbackStoreBase implements PersistableStore {
 
   /** What one guest has written is not for the next. */
   private handDraftTo(userId: string) {
-    if (this.authorId !== null && this.authorId !== userId) this.clearDraft()
+    if (this.authorId !== null && this.authorId !== userId) {
+      this.answers.drop()
+      this.submitting = false
+      this.clearDraft()
+    }
     this.authorId = userId
   }
 
