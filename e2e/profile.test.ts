@@ -174,8 +174,16 @@ test('a question that a modal asks stands above it', async () => {
   await page.getByText('Keycards cannot be added').waitFor()
 })
 
-test('a guest leaves for good', async () => {
+test('a guest leaves for good, and stays signed in until the account is deleted', async () => {
   const page = await openProfile()
+  await phone.planAnswer('RejectPrivacyPolicy', { status: 500 })
+  await openScreen(page, 'privacy-policy')
+  await button(page, 'Withdraw consent').click()
+  await button(page, 'Withdraw consent').click()
+  await page.getByRole('alertdialog').getByText('Delete my account').click()
+  await page.getByText('Your account may not have been deleted').waitFor()
+
+  await button(page, 'I’ve changed my mind').click()
   await button(page, 'Delete account').click()
   await button(page, 'Delete account').click()
   await page.getByRole('alertdialog').getByText('Delete account', { exact: true }).click()

@@ -99,7 +99,8 @@ const DeletionPage = observer(function DeletionPage({
   onCancel,
 }: PrivacyPolicyFormProps) {
   const { userStore } = useLoginContext()
-  const { content, requiresConsent, hasConsented, saving, rejecting } = useProfileContext().privacyPolicyStore
+  const { privacyPolicyStore } = useProfileContext()
+  const { content, requiresConsent, hasConsented, saving, rejecting } = privacyPolicyStore
   const askToDelete = () =>
     areYouSureAlert({
       message: t(
@@ -111,7 +112,8 @@ const DeletionPage = observer(function DeletionPage({
       onCancel,
       onConfirm: async () => {
         await userStore.rejectPrivacyPolicy()
-        onRejected?.()
+        // Where it has failed, the guest can try again.
+        if (!privacyPolicyStore.hasConsented) onRejected?.()
       },
     })
 

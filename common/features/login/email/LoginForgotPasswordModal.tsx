@@ -14,12 +14,14 @@ import { useFirstField } from './useFirstField'
 interface LoginForgotPasswordModalProps {
   isVisible: boolean
   hideModal: () => void
-  onSubmit: (email: string) => Promise<void>
+  onSubmit: (email: string) => Promise<boolean>
 }
 
 export function LoginForgotPasswordModal({ isVisible, hideModal, onSubmit }: LoginForgotPasswordModalProps) {
   const [email, setEmail] = useState('')
-  const [isBusy, send] = useSetter(() => onSubmit(email).finally(() => setEmail('')))
+  const [isBusy, send] = useSetter(async () => {
+    if (await onSubmit(email)) setEmail('')
+  })
 
   function submit() {
     if (isValidEmailRegex.test(email)) return send()

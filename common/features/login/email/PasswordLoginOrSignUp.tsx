@@ -41,14 +41,19 @@ function PasswordLogin({ onSuccess }: LoginBodyProps) {
   const [showResetMessage, resetMessage] = useModalProps()
 
   async function resetPassword(email: string) {
-    if (!(await authStore.forgotPassword(email))) {
+    const isAnswered = await authStore.forgotPassword(email)
+    if (isAnswered) {
+      forgotPasswordModal.hideModal()
+      setTimeout(showResetMessage, RESET_MESSAGE_DELAY)
+    } else {
       showToastLongCenter(
-        t('Profile - Forgot password screen - Not sent', 'Your request could not be sent. Please try again.'),
+        t(
+          'Profile - Forgot password screen - No answer',
+          'We cannot tell whether your request got through. Look into your inbox, and try again if no e-mail comes.',
+        ),
       )
-      return
     }
-    forgotPasswordModal.hideModal()
-    setTimeout(showResetMessage, RESET_MESSAGE_DELAY)
+    return isAnswered
   }
 
   return (

@@ -1,6 +1,6 @@
 import type { LoginRedirectTarget } from 'common/backend/AuthProvider'
-import { forgetGuestAnswers } from 'common/backend/guestClient'
 import { Refusal } from 'common/backend/dataOrFailure'
+import { forgetGuestAnswers } from 'common/backend/guestClient'
 import { UserProvider } from 'common/backend/UserProvider'
 import { assertNever } from 'common/base/guards'
 import { logError } from 'common/base/logger'

@@ -128,6 +128,22 @@ export class UserStore {
     })
   }
 
+  private get reasonOfSignOut() {
+    const { profileStore, privacyPolicyStore } = this.profileStores
+    const { email, mayBeDeleted } = profileStore
+    return mayBeDeleted || privacyPolicyStore.deleting || privacyPolicyStore.rejecting
+      ? t(
+          'Profile - Forced log out message - After a deletion',
+          'You have been logged out, as happens when an account is deleted.\n\nIf you can still log in with {{email}}, please delete it again.',
+          { email },
+        )
+      : t(
+          'Profile - Forced log out message (email)',
+          'Sorry, your session expired.\n\nPlease log in again with {{email}}',
+          { email },
+        )
+  }
+
   /** The profile goes last, so that its screen can show what is happening. */
   logOut = async (forced = false, isAccountDeleted?: boolean) => {
     if (this.isLoggingOut) return
@@ -136,13 +152,7 @@ export class UserStore {
     try {
       runInAction(() => {
         if (forced) {
-          showToastLongCenter(
-            t(
-              'Profile - Forced log out message (email)',
-              'Sorry, your session expired.\n\nPlease log in again with {{email}}',
-              { email: profileStore.email },
-            ),
-          )
+          showToastLongCenter(this.reasonOfSignOut)
           this.isSessionOver = true
         }
         profileStore.unidentify()
@@ -188,50 +198,47 @@ export class UserStore {
     return false
   }
 
-  /** Signs out even when the backend did not hear of the refusal. */
+  /** The backend deletes the account of whoever refuses. */
   async rejectPrivacyPolicy() {
-    const { privacyPolicyStore, feedbackStore } = this.profileStores
-    const isSameGuest = this.sessions.watch()
+    const { privacyPolicyStore } = this.profileStores
+    const hadConsented = privacyPolicyStore.hasConsented
     privacyPolicyStore.rejecting = true
     try {
-      // The backend deletes the account of whoever refuses.
-      await privacyPolicyStore.savePrivacyPolicyRejected()
-      feedbackStore.forgetAuthor()
-      if (isSameGuest()) await this.logOut()
+      const { isDeleted, isSignedIn } = await this.hearOfDeletion(
+        privacyPolicyStore.savePrivacyPolicyRejected(),
+      )
+      // Without a consent there is no way on but out, whether the backend has heard of it or not.
+      if (isSignedIn && (isDeleted || !hadConsented)) await this.logOut()
+      if (isDeleted || !isSignedIn) return
     } catch (error) {
       logError(error)
       await this.logOut()
-      showToastLongCenter(
-        t(
-          'Profile - Privacy policy - Reject policy error',
-          'Sorry, something went wrong saving your preferences. Your account may not have been deleted — please try again later.',
-        ),
-      )
     } finally {
       privacyPolicyStore.rejecting = false
     }
+    showToastLongCenter(
+      t(
+        'Profile - Privacy policy - Reject policy error',
+        'Sorry, something went wrong saving your preferences. Your account may not have been deleted — please try again later.',
+      ),
+    )
   }
 
   forgetAccount = async () => {
-    const { privacyPolicyStore, feedbackStore } = this.profileStores
-    const isSameGuest = this.sessions.watch()
+    const { privacyPolicyStore } = this.profileStores
     privacyPolicyStore.deleting = true
     try {
-      const isDeleted = await privacyPolicyStore.forgetAccount()
-      // The backend may have ended the session before it answered. That is told first.
-      await when(() => !this.isLoggingOut)
+      const { isDeleted, isSignedIn } = await this.hearOfDeletion(privacyPolicyStore.forgetAccount())
       if (isDeleted) {
-        feedbackStore.forgetAuthor()
-        // Somebody else may have signed in since.
-        if (isSameGuest()) await this.logOut(false, true)
+        if (isSignedIn) await this.logOut(false, true)
         showToastLongCenter(
           t(
             'User - forget account - success message',
             'Too bad to see you go, successfully deleted your account!',
           ),
         )
-        return
       }
+      if (isDeleted || !isSignedIn) return
     } catch (error) {
       logError(error)
       await this.logOut(false, true)
@@ -244,6 +251,22 @@ export class UserStore {
         'Sorry, something went wrong saving your preferences. Your account may not have been deleted — please try again later.',
       ),
     )
+  }
+
+  /** Whether the account is deleted, and whether its guest is still signed in: somebody else may be by then. */
+  private async hearOfDeletion(answer: Promise<boolean>) {
+    const { profileStore, feedbackStore } = this.profileStores
+    const isSameGuest = this.sessions.watch()
+    const isDeleted = await answer
+    if (isDeleted) feedbackStore.forgetAuthor()
+    else if (isSameGuest()) {
+      // The answer may have got lost. The backend ends the session of an account that is gone.
+      profileStore.mayBeDeleted = true
+      await profileStore.loadProfile()
+    }
+    // It may have done so before it answered. That is told first.
+    await when(() => !this.isLoggingOut)
+    return { isDeleted, isSignedIn: isSameGuest() }
   }
 
   addClearUserDataStore(store: ClearableStore) {

@@ -252,18 +252,39 @@ test('the policy is accepted only when the profile says so', async () => {
   expect(userLogged()).toEqual({ logged: true })
 })
 
-test('a refusal signs out even when the backend did not hear of it', async () => {
+test.each([
+  ['ACCEPTED', true],
+  ['PENDING', false],
+])('after a refusal that failed, a guest whose consent is %s stays signed in: %s', async (consent, stays) => {
+  answers.UserGetProfile = profileWith(consent)
   answers.RejectPrivacyPolicy = offline
   await signIn()
 
-  const refusal = userStore.rejectPrivacyPolicy()
-  await jest.advanceTimersByTimeAsync(2999)
-  expect(privacyPolicyStore.rejecting).toBe(true)
-  await finished(refusal)
+  await finished(userStore.rejectPrivacyPolicy())
 
-  expect(privacyPolicyStore.rejecting).toBe(false)
-  expect(userStore.isLoggedIn).toBe(false)
+  expect([profileStore.profile !== null, privacyPolicyStore.rejecting]).toEqual([stays, false])
+  expect(toasts()).toEqual([expect.stringMatching(/may not have been deleted/)])
 })
+
+test.each(['at once', 'once the network is back'])(
+  'a deletion whose answer got lost is not taken for a session that has expired, heard of %s',
+  async moment => {
+    await signIn()
+    answers.ForgetAccount = offline
+    const endSession = async () => {
+      userStore.logOut(true)
+      return refused()
+    }
+    answers.UserGetProfile = moment === 'at once' ? endSession : offline
+    await finished(userStore.forgetAccount())
+    answers.UserGetProfile = endSession
+    await finished(userStore.loadSilently())
+
+    expect(userStore.isLoggedIn).toBe(false)
+    expect(toasts().at(-1)).toMatch(/as happens when an account is deleted/)
+    expect(toasts()).toHaveLength(moment === 'at once' ? 1 : 2)
+  },
+)
 
 test.each([
   [true, /successfully deleted/],
@@ -293,7 +314,10 @@ test.each([
   await finished(deletion)
 
   expect(userStore.isLoggedIn).toBe(isNextSignedIn)
-  expect(toasts()).toEqual([expect.stringMatching(/expired/), expect.stringMatching(/successfully deleted/)])
+  expect(toasts()).toEqual([
+    expect.stringMatching(/as happens when an account is deleted/),
+    expect.stringMatching(/successfully deleted/),
+  ])
 })
 
 test('the account takes the language of the app, once both are known', async () => {

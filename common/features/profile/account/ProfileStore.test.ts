@@ -35,10 +35,13 @@ test('the profile known so far stays when none comes', async () => {
   expect(store.fullName).toBe('Mia')
 })
 
-test('answers that come after the sign-out do not sign the guest in again', async () => {
+test.each([
+  ['come', () => Promise.resolve({ profile: user() })],
+  ['fail', () => Promise.reject(new Error('no network'))],
+])('answers that %s after the sign-out mean nothing to the next guest', async (_, answer) => {
   const store = signedIn()
-  jest.mocked(kavuQuery).mockResolvedValue({ profile: user() })
-  jest.mocked(kavuMutate).mockResolvedValue({ profile: user() })
+  jest.mocked(kavuQuery).mockImplementation(answer)
+  jest.mocked(kavuMutate).mockImplementation(answer)
   store.loadProfile()
   store.saveProfileDetails({ firstName: 'Mia' })
   store.saveProfileAvatar('picture', 'image/jpeg')

@@ -18,6 +18,8 @@ export abstract class ProfileStoreBase implements PersistableStore {
   isPriority = true
   @observable accessor rehydrated = false
   @observableRef accessor profile: UserProfile | null = null
+  /** Its deletion was asked for and never answered; only a profile tells that it is still there. */
+  @observable accessor mayBeDeleted = false
   @observable accessor isSavingProfile = false
   @observable accessor isSavingAvatar = false
   protected answers = new LateAnswers()
@@ -86,7 +88,8 @@ export abstract class ProfileStoreBase implements PersistableStore {
     this.isSavingAvatar = true
     try {
       const profile = await this.receiveProfile(this.saveAvatar(data, mimeType))
-      if (profile?.avatar) Analytics.setAvatarImage(profile.avatar)
+      if (!profile) return
+      if (profile.avatar) Analytics.setAvatarImage(profile.avatar)
       trackAvatarPhotoAdded()
     } finally {
       this.isSavingAvatar = false
@@ -97,22 +100,28 @@ export abstract class ProfileStoreBase implements PersistableStore {
   protected async receiveProfile(answer: Promise<UserProfile>, isLoad = false) {
     const isWanted = this.answers.watch()
     const load = ++this.requests
-    const profile = await answer
-    if (!isWanted()) return null
+    const profile = await answer.catch(error => {
+      // Nor does the next guest hear of its failure.
+      if (isWanted()) throw error
+      logError(error)
+    })
+    if (!profile || !isWanted()) return null
     // A change counts from when it is done: no load that was asked for before may bring the old values back.
     const request = isLoad ? load : ++this.requests
     if (request < this.answeredRequest) return this.profile
     this.answeredRequest = request
     this.profile = profile
+    this.mayBeDeleted = false
     return profile
   }
 
   getPersistedValues() {
-    return { profile: this.profile }
+    return { profile: this.profile, mayBeDeleted: this.mayBeDeleted }
   }
 
   clearUserData() {
     this.answers.drop()
     this.profile = null
+    this.mayBeDeleted = false
   }
 }

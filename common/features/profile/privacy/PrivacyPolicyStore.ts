@@ -6,8 +6,6 @@ import {
 } from 'common/backend/operations.generated'
 import { sanityApiClient } from 'common/backend/sanityApiClient'
 import { logError } from 'common/base/logger'
-import { showToastLongCenter } from 'common/core/feedback/toasts'
-import { t } from 'i18next'
 import { PrivacyPolicyStoreBase } from './PrivacyPolicyStoreBase'
 
 const POLICY = `*[_type == "settingsPrivacyPolicy"][0]{
@@ -42,18 +40,14 @@ export class PrivacyPolicyStore extends PrivacyPolicyStoreBase {
     }
   }
 
-  /** Deletes the account. Never rejects, since the guest is signed out either way. */
+  /** True when the backend has heard of it, and so has deleted the account. */
   async savePrivacyPolicyRejected() {
     try {
       await kavuMutate({ mutation: RejectPrivacyPolicyDocument })
+      return true
     } catch (error) {
       logError(error)
-      showToastLongCenter(
-        t(
-          'Profile - Privacy policy - Reject error',
-          'Something went wrong rejecting the privacy policy, please send a feedback email.',
-        ),
-      )
+      return false
     }
   }
 
