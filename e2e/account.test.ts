@@ -1,5 +1,14 @@
 import type { Page } from 'playwright-core'
-import { createPhone, enterCredentials, follow, holdBack, openTab, playOnDevice, signIn } from './phone'
+import {
+  createPhone,
+  enterCredentials,
+  follow,
+  holdBack,
+  openTab,
+  outwaitDoubleTap,
+  playOnDevice,
+  signIn,
+} from './phone'
 
 const phone = createPhone()
 
@@ -41,6 +50,7 @@ test('a new guest finds the picks on the account, and the highlights among the f
   await highlight.click()
   await press(page, 'CONTINUE (1 SELECTED)')
   await signUp(page)
+  await phone.planAnswer('FavoriteAddFavorite', { status: 500, times: 1 })
   await Promise.all([
     answerTo(page, 'SelfDeclarationSetUserDeclarations'),
     answerTo(page, 'FavoriteAddFavorite'),
@@ -153,7 +163,6 @@ test('a sign-in that was closed changes nothing for the account that has signed 
 })
 
 test('a forgotten password ends on the same message whatever the backend knows', async () => {
-  await phone.planAnswer('AuthResetPassword', { data: { authResetPassword: false } })
   const page = await phone.openApp({ link: 'talverobeta://profile' })
   await press(page, 'Log in now')
   await press(page, 'Forgot password?')
@@ -163,10 +172,17 @@ test('a forgotten password ends on the same message whatever the backend knows',
   await page.getByText('Please enter a valid email address').waitFor()
 
   await email.fill('nobody@talvero.example')
+  await phone.planAnswer('AuthResetPassword', { status: 500 })
   await press(page, 'Reset password')
+  await page.getByText('We cannot tell whether your request got through').waitFor()
 
+  await phone.planAnswer('AuthResetPassword', { data: { authResetPassword: false } })
+  await outwaitDoubleTap(page)
+  await press(page, 'Reset password')
   await page.getByText('Check your inbox').waitFor()
-  expect(await phone.requestsOf('AuthResetPassword')).toHaveLength(1)
+  expect((await phone.requestsOf('AuthResetPassword')).map(({ variables }) => variables)).toEqual(
+    Array(2).fill({ email: 'nobody@talvero.example' }),
+  )
 })
 
 test('a login that was left open keeps its target, and leads on once the guest has signed in on another tab', async () => {

@@ -6,7 +6,7 @@ import { notificationCenter } from 'common/platform/notifications'
 import { useIsDarkTheme } from 'common/theme/useTheme'
 import { StatusBar } from 'expo-status-bar'
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { GlobalPushNotificationRequestModal } from './GlobalPushNotificationRequestModal'
 import { TimeKeeper } from './TimeKeeper'
 import { useSync } from './useSync'
@@ -15,6 +15,7 @@ import { useSync } from './useSync'
 export const KavuGlobalRenderer = observer(function KavuGlobalRenderer() {
   const { timeStore, locationStore, onboardingStore } = useGlobalContext()
   const { exploreStore } = useExploreContext()
+  const { favoritesStore } = exploreStore
   const { isLoggedIn } = useLoginContext().userStore
   const isDarkTheme = useIsDarkTheme()
   const sync = useSync()
@@ -37,13 +38,19 @@ export const KavuGlobalRenderer = observer(function KavuGlobalRenderer() {
     }
   }, [isLoggedIn])
 
+  const isSavingPicks = useRef(false)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new list shows that the backend can be reached again
   useEffect(() => {
     const picked = onboardingStore.selectedHighlights
-    if (!isLoggedIn || picked.length === 0) return
-    Promise.all(picked.map(id => exploreStore.favoritesStore.addFavorite(id))).finally(() =>
-      onboardingStore.clearSelectedHightLights(),
-    )
-  }, [isLoggedIn, onboardingStore, exploreStore])
+    if (!isLoggedIn || picked.length === 0 || isSavingPicks.current) return
+    isSavingPicks.current = true
+    Promise.all(picked.map(id => favoritesStore.addFavorite(id))).finally(() => {
+      isSavingPicks.current = false
+      for (const id of picked) {
+        if (favoritesStore.favoritesMap[id]) onboardingStore.toggleSelectedHighlightId(id)
+      }
+    })
+  }, [isLoggedIn, favoritesStore.favorites])
 
   const { referenceDateTime } = timeStore
   // biome-ignore lint/correctness/useExhaustiveDependencies: the reference time is the beat of it
