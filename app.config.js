@@ -65,6 +65,8 @@ module.exports = {
     // They demand code signing, even for the simulator.
     associatedDomains: hasLinkService ? linkHosts.map(host => `applinks:${host}`) : undefined,
     googleServicesFile: GOOGLE_SERVICES_IOS,
+    // It encrypts nothing but its connections. The store would ask at each upload.
+    config: { usesNonExemptEncryption: false },
     infoPlist: {
       ...permissionTexts.en,
       // Whether one of these apps is there can only be asked when they are named here.
