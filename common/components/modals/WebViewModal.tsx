@@ -35,7 +35,6 @@ const Host = styled(Body.tiny)(applyTheme({ paddingBottom: 'tiny' }))
 const hostOf = (address: string) => /^https?:\/\/(?:[^/?#]*@)?([^/?#]+)/i.exec(address)?.[1]
 
 /** A page that belongs to what the guest does in the app, such as a payment. Websites open by `openWebsite`. */
-
 export function WebViewModal({
   url,
   onClose,
@@ -65,10 +64,12 @@ export function WebViewModal({
         showTextCloseButton
         onBackPress={onClose}
         title={title}
-        rightButton={isLoading ? { onPress: () => {}, color: 'primary', saving: true } : undefined}
+        rightButton={
+          isLoading && (address || !url) ? { onPress: () => {}, color: 'primary', saving: true } : undefined
+        }
         renderBottom={() =>
           !!host && (
-            <Host color="gray5" textAlign="center" numberOfLines={1}>
+            <Host color="gray5" textAlign="center" numberOfLines={1} ellipsizeMode="head">
               {host}
             </Host>
           )
