@@ -178,10 +178,10 @@ test('staff who try again after a lost answer read what has become of the card a
   await unwatched.sent
   await press(page, 'Back')
   await page.getByLabel('Activation code').waitFor({ state: 'detached' })
-  await unwatched.answer()
-  await shown(page, /TLV-4101 is now activated/).waitFor()
   await press(page, 'Offline activation')
   expect(await page.getByLabel('Activation code').inputValue()).toBe('')
+  await unwatched.answer()
+  await shown(page, /TLV-4101 is now activated/).waitFor()
   await press(page, 'Back')
 
   const redeem = async (card: string) => {

@@ -3,12 +3,13 @@ import { useNavigation } from '@react-navigation/native'
 import type { MembershipDefinitionFragment } from 'common/backend/operations.generated'
 import { FullWidthButton } from 'common/components/buttons/FullWidthButton'
 import { ScreenFooterContainer } from 'common/components/layout'
+import { useCleanupEffect } from 'common/core/hooks/effects'
 import { navigateBack } from 'common/core/navigation/NavigationService'
 import { trackMembershipApplicationSubmitted } from 'common/features/analytics/membershipTracking'
 import type { FormStore } from 'common/features/forms/FormStore'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { MembershipFailureModal } from '../results/MembershipFailureModal'
 import { useResultModal } from '../results/useResultModal'
@@ -54,6 +55,13 @@ export const MembershipActivateFooter = observer(function MembershipActivateFoot
     // Whoever did not wait for the answer may have entered the next one.
     if (membershipActivateCodeVar() === code) membershipActivateCodeVar('')
   }
+
+  const isUnderWay = useRef(isSending)
+  isUnderWay.current = isSending
+  useCleanupEffect(() => {
+    // The next form is for the next guest.
+    if (isUnderWay.current) membershipActivateCodeVar('')
+  })
 
   const claim = () => {
     const trimmed = code.trim()
@@ -115,7 +123,7 @@ export const MembershipActivateFooter = observer(function MembershipActivateFoot
           subtitle={`${t(
             'Membership Admin - Activate Success Modal - Error subtitle',
             'An error occurred activating membership code:',
-          )} ${sentCode}`}
+          )}\n${sentCode}`}
           buttonText={t('Membership Admin - Activate Success Modal - Activated', 'Activate a new guest card')}
           onPress={isOffline ? clearFormAndModals : undefined}
         />

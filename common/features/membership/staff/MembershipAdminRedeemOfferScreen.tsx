@@ -112,7 +112,7 @@ function Redemption({ offlineQrCode, onlineQrCode }: ScannedCode) {
           subtitle={`${t(
             'Membership Admin - Redeem Offer - Error subtitle',
             'An error occurred redeeming membership offer:',
-          )} ${scanned}`}
+          )}\n${scanned}`}
           buttonText={t('Membership Admin - Redeem Offer - Redeem a new offer', 'Redeem a new offer')}
           onPress={scanNext}
         />
