@@ -344,7 +344,7 @@ test('a new address outlives a failed load and a lost answer, and is picked and 
   await ask(ADD_TO_CART, { input: [trackPass] })
   await phone.planAnswer('GetGeneralTermsAndConditionsForCart', { status: 500, times: 1 })
   await leaveAndReturn(page)
-  await shown(page, 'The checkout could not be loaded.').waitFor()
+  await shown(page, 'The terms could not be loaded.').waitFor()
   const saving = await holdBack(page, 'ShopCreateAddress')
   await Promise.all([saving.loseAnswer(), closeWith('SAVE')])
 

@@ -94,8 +94,8 @@ const SignedInCheckout = observer(function SignedInCheckout({ visit }: { visit?:
         title={title()}
         footer={<UniversalShopCheckoutFooter onCartChange={load} />}
       >
-        {failure && <Block marginBottom="std">{failure}</Block>}
-        {isFrameDrawn && <CheckoutSections hasFailed={hasFailed} />}
+        {failure && checkoutStore.hasCurrentTerms && <Block marginBottom="std">{failure}</Block>}
+        {isFrameDrawn && <CheckoutSections hasFailed={hasFailed} onRetry={load} />}
       </StandardContentScreenHeavyTitle>
       {checkoutStore.isWebviewVisible && (
         <UniversalShopCheckoutWebviewModal isVisible hideModal={checkoutStore.clearWebviewData} />
@@ -116,7 +116,12 @@ const SignedInCheckout = observer(function SignedInCheckout({ visit }: { visit?:
   )
 })
 
-const CheckoutSections = observer(function CheckoutSections({ hasFailed }: { hasFailed: boolean }) {
+interface CheckoutSectionsProps {
+  hasFailed: boolean
+  onRetry: () => void
+}
+
+const CheckoutSections = observer(function CheckoutSections({ hasFailed, onRetry }: CheckoutSectionsProps) {
   const { cartStore, checkoutStore } = useUniversalShopContext()
   return (
     <>
@@ -152,8 +157,15 @@ const CheckoutSections = observer(function CheckoutSections({ hasFailed }: { has
               checkoutStore.termsAndConditionsConfirmed = confirmed
             }}
           />
+        ) : hasFailed ? (
+          <RetryNotice
+            text={t('Universal Shop - Checkout - terms not loaded', 'The terms could not be loaded.')}
+            onRetry={onRetry}
+          />
         ) : (
-          <LoadingContainer>{!hasFailed && <Spinner />}</LoadingContainer>
+          <LoadingContainer>
+            <Spinner />
+          </LoadingContainer>
         )}
       </ContentContainer>
     </>
