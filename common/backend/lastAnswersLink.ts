@@ -2,8 +2,11 @@ import { ApolloLink } from '@apollo/client'
 
 type Data = Record<string, unknown> | null | undefined
 
-/** By question: the last good answer, and when it was asked for. */
-export type LastAnswers = Map<string, { data: Data; turn: number }>
+/** By question: the last good answer, when it was asked for, and the time of the last one that was whole. */
+export type LastAnswers = Map<string, { data: Data; turn: number; time: number }>
+
+export const questionOf = (operationName: string, variables: Record<string, unknown> = {}) =>
+  JSON.stringify([operationName, variables])
 
 let turns = 0
 
@@ -14,13 +17,14 @@ let turns = 0
 export const lastAnswersLink = new ApolloLink((operation, forward) => {
   const lastAnswers: LastAnswers | undefined = operation.getContext().lastAnswers
   if (!lastAnswers) return forward(operation)
-  const question = JSON.stringify([operation.operationName, operation.variables])
+  const question = questionOf(operation.operationName, operation.variables)
   const turn = ++turns
   return forward(operation).map(answer => {
     const last = lastAnswers.get(question)
     if (last && last.turn > turn) return { data: last.data }
     const data = answer.errors ? withoutGaps(answer.data, last?.data) : answer.data
-    if (data) lastAnswers.set(question, { data, turn })
+    const time = answer.errors && last ? last.time : Date.now()
+    if (data) lastAnswers.set(question, { data, turn, time })
     return { ...answer, data }
   })
 })

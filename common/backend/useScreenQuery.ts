@@ -7,10 +7,11 @@ import {
   useQuery,
 } from '@apollo/client'
 import { NavigationContext } from '@react-navigation/native'
+import { observable } from 'mobx'
 import { useCallback, useContext, useMemo, useRef } from 'react'
 import { useGuestClient } from './guestClient'
 import { kavuBackendApollo } from './kavuBackendApollo'
-import type { LastAnswers } from './lastAnswersLink'
+import { type LastAnswers, questionOf } from './lastAnswersLink'
 import { useOnReturn } from './useOnReturn'
 
 export interface ScreenQueryOptions<Data, Variables extends OperationVariables>
@@ -20,7 +21,10 @@ export interface ScreenQueryOptions<Data, Variables extends OperationVariables>
 }
 
 /** All screens that show what is public show the same. */
-const publicAnswers: LastAnswers = new Map()
+const publicAnswers: LastAnswers = observable.map({}, { deep: false })
+
+/** When the last whole answer came, for public ones that don't tell it themselves. For observers. */
+export const timeOfAnswer = (operationName: string) => publicAnswers.get(questionOf(operationName))?.time
 
 /**
  * A query that is asked again when the guest comes back to its screen, and polled only while that is in front. While

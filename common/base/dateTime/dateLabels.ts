@@ -1,6 +1,7 @@
 import { twoDigits } from 'common/base/texts'
 import type { MomentInput } from 'moment'
-import { momentTz } from './momentTz'
+import { CALENDAR_DATE_FORMAT } from './dateFormats'
+import { getTodaysDate, momentTz } from './momentTz'
 
 export function convertTimeToCustomFormat(time: MomentInput, pattern: string) {
   const moment = momentTz(time ?? null)
@@ -17,6 +18,14 @@ export function getFormattedDurationString(start: string, end: string) {
 }
 
 export const dayAndMonth = () => (momentTz().locale() === 'de' ? 'D. MMM' : 'D MMM')
+
+/** Observers that read it are drawn anew when the next day has begun. */
+export const isToday = (time: MomentInput) =>
+  convertTimeToCustomFormat(time, CALENDAR_DATE_FORMAT) === getTodaysDate()
+
+/** A time of another day names that day. */
+export const getTimeWithDay = (time: MomentInput) =>
+  convertTimeToCustomFormat(time, isToday(time) ? 'HH:mm' : `${dayAndMonth()}, HH:mm`)
 
 export const getDateLabelForPicker = (day: string, pattern = `ddd, ${dayAndMonth()}`) =>
   convertTimeToCustomFormat(day, pattern)

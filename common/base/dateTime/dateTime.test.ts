@@ -3,6 +3,7 @@ import {
   getEventsFilterBarLabel,
   getFormattedDurationString,
   getTimeStringFromDate,
+  getTimeWithDay,
 } from './dateLabels'
 import { getCalendarFormattedDates } from './getCalendarFormattedDates'
 import { getTodaysDate, initMomentLocalization, momentTz, parseMomentTz } from './momentTz'
@@ -26,6 +27,13 @@ test('days are those of the destination, not of the device', () => {
   expect(getTimeStringFromDate('2026-12-24T17:05:00Z')).toBe('18:05')
   expect(momentTz('1985-07-14T22:00:00Z').format('YYYY-MM-DD')).toBe('1985-07-15')
   expect(parseMomentTz('', 'YYYY-MM-DD').isValid()).toBe(false)
+})
+
+test('a time names its day, unless that is today in the destination', () => {
+  setNow('2026-12-27T23:10:00Z')
+
+  const labels = ['2026-12-27T23:05:00Z', '2026-12-27T22:55:00Z'].map(getTimeWithDay)
+  expect(labels).toEqual(['00:05', '27 Dec, 23:55'])
 })
 
 test('the days of a picker go on over the change to winter time', () => {

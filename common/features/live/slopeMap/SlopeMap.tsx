@@ -16,10 +16,7 @@ interface SlopeMapProps extends SlopeMapOptions {
 /** A slope map among the blocks of a landing. Give it its id as key. */
 export const SlopeMap = observer(function SlopeMap({ id, height, ...options }: SlopeMapProps) {
   const { onboardingStore } = useGlobalContext()
-  const { content, loading, error, retry, isLiveLoading, openFullScreen, fullScreen } = useSlopeMap(
-    id,
-    options,
-  )
+  const { content, loading, retry, isLiveLoading, openFullScreen, fullScreen } = useSlopeMap(id, options)
 
   if (content) {
     return (
@@ -28,7 +25,6 @@ export const SlopeMap = observer(function SlopeMap({ id, height, ...options }: S
           {...content}
           height={height}
           loading={isLiveLoading}
-          error={error}
           onOpenInFullScreen={openFullScreen}
           slopeMapOnboarded={onboardingStore.slopeMapOnboarded}
           setSlopeMapOnboarded={() => onboardingStore.setSlopeMapOnboarded()}

@@ -3,7 +3,7 @@ import { Block } from 'common/components/layout'
 import { PanoramaScroller } from 'common/components/panorama/PanoramaScroller'
 import { ZoomablePanorama } from 'common/components/panorama/ZoomablePanorama'
 import { useBoolean } from 'common/core/hooks/state'
-import { iPhoneXBottomOffset, screenWidth } from 'common/theme/screenMetrics'
+import { iPhoneXBottomOffset, screenWidth, statusBarHeight } from 'common/theme/screenMetrics'
 import { StyleSheet, View } from 'react-native'
 import {
   MAP_FULLSCREEN_DEFAULT_BUTTON_SIZE,
@@ -23,8 +23,6 @@ interface SlopeMapComponentProps extends SlopeMapContent {
   onFollowLink?: () => void
   /** The live states are on their way. */
   loading?: boolean
-  /** The description could not be refreshed. */
-  error?: Error
   slopeMapOnboarded: boolean
   setSlopeMapOnboarded?: () => void
 }
@@ -36,14 +34,14 @@ export function SlopeMapComponent({
   onOpenInFullScreen,
   onFollowLink,
   loading,
-  error,
   slopeMapOnboarded,
   setSlopeMapOnboarded,
   ...content
 }: SlopeMapComponentProps) {
   const [isImageLoaded, setImageLoaded] = useBoolean(false)
   const buttons = content.staticState ? [] : content.config.toggleBarButtons
-  const barTop = error ? WARNING_HEIGHT : 0
+  const top = fullScreen ? statusBarHeight : 0
+  const barTop = content.isOutdated ? top + WARNING_HEIGHT : 0
   const Panorama = fullScreen ? ZoomablePanorama : PanoramaScroller
 
   return (
@@ -78,8 +76,8 @@ export function SlopeMapComponent({
           </DelayedRenderWrapper>
         </View>
       )}
-      {error && <SlopeMapFloatingErrorComponent />}
-      {!error && !fullScreen && !slopeMapOnboarded && isImageLoaded && (
+      {content.isOutdated && <SlopeMapFloatingErrorComponent top={top} />}
+      {!content.isOutdated && !fullScreen && !slopeMapOnboarded && isImageLoaded && (
         <SlopeMapOnboardingOverlay height={height} />
       )}
     </Block>

@@ -31,6 +31,8 @@ export interface SlopeMapContent {
   webcams: SlopeMapWebcam[]
   liftStatuses: LiftStatus[]
   trailStatuses: TrailStatus[]
+  /** The description or the states could not be refreshed. */
+  isOutdated: boolean
   /** Layers that the guest cannot switch, in place of the shared ones. */
   staticState?: SlopeMapState
 }
@@ -47,7 +49,7 @@ const NONE: never[] = []
 
 /** The description of a map, the live states on it and its full screen; for an observer that stays with one id. */
 export function useSlopeMap(id: string, { staticState, requeryOnResume }: SlopeMapOptions) {
-  const { isLiveLoading, ...statuses } = useSlopeMapStatuses()
+  const { isLiveLoading, areOutdated, ...statuses } = useSlopeMapStatuses()
   const { data, loading, error, refetch } = useCacheWithExpiration(
     useSlopeMapGetStaticDataQuery,
     { variables: { id, pixelDensity: pixelRatio }, isLasting: true },
@@ -64,6 +66,7 @@ export function useSlopeMap(id: string, { staticState, requeryOnResume }: SlopeM
         trails: data.trails?.trails ?? NONE,
         webcams: data.webcams ?? NONE,
         ...statuses,
+        isOutdated: !!error || areOutdated,
         staticState: staticState?.[id],
       }
     : undefined
@@ -71,7 +74,6 @@ export function useSlopeMap(id: string, { staticState, requeryOnResume }: SlopeM
   return {
     content,
     loading,
-    error,
     retry: () => refetch(),
     isLiveLoading,
     openFullScreen,

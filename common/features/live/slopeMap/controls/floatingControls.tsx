@@ -40,12 +40,12 @@ const GlassButton = styled(IconButton)(
 
 /** Yellow alone is lost against sky and snow. */
 const WarningButton = styled(IconButton)(
-  { position: 'absolute', top: 12, right: 12, padding: 6, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  { position: 'absolute', right: 12, padding: 6, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   applyTheme({ borderRadius: 'semi' }),
 )
 
-/** Shows that the map may be out of date. */
-export function SlopeMapFloatingErrorComponent() {
+/** Shows that the map may be out of date. It keeps its distance from `top`. */
+export function SlopeMapFloatingErrorComponent({ top }: { top: number }) {
   const [isExplained, explain, close] = useBoolean(false)
   return (
     <>
@@ -54,6 +54,7 @@ export function SlopeMapFloatingErrorComponent() {
         label={t('Slope map - Sync warning - label', 'The map may be out of date')}
         iconSize="small"
         color="yellow1"
+        style={{ top: top + 12 }}
         onPress={explain}
       />
       <SlopeMapStatusModal isVisible={isExplained} onClose={close} />
