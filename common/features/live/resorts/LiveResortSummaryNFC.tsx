@@ -15,18 +15,26 @@ import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { SummaryStatRows } from '../summary/SummaryStatRows'
-import { getInitialContainerCollapsedState, getSummaryWeatherStat } from '../summary/summaryStats'
+import {
+  getInitialContainerCollapsedState,
+  getSummaryWeatherStat,
+  statsOfToday,
+} from '../summary/summaryStats'
 import { CurrentWeatherIcon } from '../weather/CurrentWeatherIcon'
 import { webcamImageAt } from '../webcams/Webcam'
 import { openResort } from './openResort'
 
 /** The card of one resort. The theme says whether a press on it opens the resort or folds the card. */
-export function LiveResortSummaryNFC({ summary, livePageReference, webcams }: ResortSummary) {
+export const LiveResortSummaryNFC = observer(function LiveResortSummaryNFC({
+  summary,
+  livePageReference,
+  webcams,
+}: ResortSummary) {
   const { type, ctaButtonTextTransform } = useThemeComponents().liveResortSummary
   const buttonHeight = useThemeTouchableSize('small')
   const [collapsed, setCollapsed] = useState(getInitialContainerCollapsedState(type) ?? false)
   const isCollapsible = type !== 'always-expanded'
-  const weather = getSummaryWeatherStat(summary)
+  const weather = getSummaryWeatherStat(statsOfToday(summary))
 
   const open = () => openResort(livePageReference)
   const toggle = () => {
@@ -65,7 +73,7 @@ export function LiveResortSummaryNFC({ summary, livePageReference, webcams }: Re
       )}
     </Card>
   )
-}
+})
 
 const Card = styled(Touchable)(({ theme }) => applyTheme(theme.components.liveResortSummary.containerProps))
 

@@ -1,12 +1,19 @@
 import { ContentContainer, Row } from 'common/components/layout'
+import { observer } from 'mobx-react-lite'
 import { LiveSummaryStatBlock } from './LiveSummaryStatBlock'
-import { getSummaryStatPairs, type Summary } from './summaryStats'
+import { getSummaryStatPairs, type Summary, statsOfToday } from './summaryStats'
 
-export function SummaryStatRows({ summary, inResortNFC }: { summary: Summary; inResortNFC?: boolean }) {
+export const SummaryStatRows = observer(function SummaryStatRows({
+  summary,
+  inResortNFC,
+}: {
+  summary: Summary
+  inResortNFC?: boolean
+}) {
   const gap = inResortNFC ? 'small' : 'tiny'
   return (
     <ContentContainer>
-      {getSummaryStatPairs(summary).map(([first, second], row) => (
+      {getSummaryStatPairs(statsOfToday(summary)).map(([first, second], row) => (
         <Row key={first?.id} marginTop={row > 0 ? gap : 'none'}>
           {first && (
             <LiveSummaryStatBlock
@@ -20,4 +27,4 @@ export function SummaryStatRows({ summary, inResortNFC }: { summary: Summary; in
       ))}
     </ContentContainer>
   )
-}
+})

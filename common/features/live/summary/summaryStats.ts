@@ -1,4 +1,5 @@
 import type { ContentLiveSummaryDataFragment } from 'common/backend/operations.generated'
+import { isToday } from 'common/base/dateTime/dateLabels'
 
 export type Summary = ContentLiveSummaryDataFragment
 export type SummaryStat = Summary['stats'][number]
@@ -6,6 +7,13 @@ export type StatOf<Kind extends string> = Extract<
   SummaryStat,
   { __typename: `ContentLiveSummaryStat${Kind}` }
 >
+
+/** What was open yesterday, and how the weather was, says nothing of today; snow lies longer. For observers. */
+export const statsOfToday = ({ stats, _updatedAt }: Pick<Summary, 'stats' | '_updatedAt'>) => ({
+  stats: isToday(_updatedAt)
+    ? stats
+    : stats.filter(({ __typename }) => __typename === 'ContentLiveSummaryStatSnowDepth'),
+})
 
 /** The rows of a summary: first what is only read, then what leads on. */
 export function getSummaryStatPairs({ stats }: Pick<Summary, 'stats'>) {

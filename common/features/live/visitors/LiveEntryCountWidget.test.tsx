@@ -19,6 +19,9 @@ function show(
   renderWithTheme(<LiveEntryCountWidget configs={[config]} locked={locked} />)
 }
 
+beforeEach(() => jest.useFakeTimers({ now: new Date('2026-07-01T12:00:00Z') }))
+afterEach(() => jest.useRealTimers())
+
 const texts = () => screen.queryAllByText(/\w/).map(text => text.props.children)
 const top = ['Bath', 'Last updated 09:05']
 

@@ -1,5 +1,5 @@
 import type { ContentLiveEntryCountFragment as EntryCountConfig } from 'common/backend/operations.generated'
-import { getTimeStringFromDate } from 'common/base/dateTime/dateLabels'
+import { getTimeWithDay } from 'common/base/dateTime/dateLabels'
 import { ButtonCarousel } from 'common/components/carousels/ButtonCarousel'
 import { LinkHeadline } from 'common/components/carousels/LinkHeadline'
 import { Block, ContentContainer } from 'common/components/layout'
@@ -7,6 +7,7 @@ import { contentWidth } from 'common/theme/screenMetrics'
 import type { ThemeColor } from 'common/theme/Theme'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
 import {
   type EntryCountStat,
   StatBlockPieGraphPercentage,
@@ -25,7 +26,11 @@ interface LiveEntryCountWidgetProps {
   inCarousel?: boolean
 }
 
-export function LiveEntryCountWidget({ configs, locked, inCarousel }: LiveEntryCountWidgetProps) {
+export const LiveEntryCountWidget = observer(function LiveEntryCountWidget({
+  configs,
+  locked,
+  inCarousel,
+}: LiveEntryCountWidgetProps) {
   return configs.map(({ id, title, description, chartConfig }) => {
     const [first] = chartConfig.chartEntries
     if (!first) return null
@@ -35,7 +40,7 @@ export function LiveEntryCountWidget({ configs, locked, inCarousel }: LiveEntryC
         <Block marginVertical="tiny">
           <Body.small color="gray5" textAlign="right">
             {t('Entry count summary - last updated text', 'Last updated {{lastUpdatedTime}}', {
-              lastUpdatedTime: getTimeStringFromDate(first.entryCount._updatedAt),
+              lastUpdatedTime: getTimeWithDay(first.entryCount._updatedAt),
             })}
           </Body.small>
         </Block>
@@ -43,7 +48,7 @@ export function LiveEntryCountWidget({ configs, locked, inCarousel }: LiveEntryC
       </ContentContainer>
     )
   })
-}
+})
 
 type ChartProps = EntryCountConfig['chartConfig'] & { locked?: boolean }
 
