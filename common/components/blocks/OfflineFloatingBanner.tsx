@@ -8,7 +8,7 @@ import { t } from 'i18next'
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 
-/** Floats over the bottom of its container while the device knows that it has no internet. */
+/** Under the content of its container while the device knows that it has no internet. */
 export function OfflineFloatingBanner({ message }: { message?: string }) {
   const [isReachable, setReachable] = useState(true)
   useEffect(() => reachability.subscribe(state => setReachable(state.isInternetReachable !== false)), [])
@@ -28,17 +28,14 @@ export function OfflineFloatingBanner({ message }: { message?: string }) {
 
 const Bar = styled(View)(
   {
-    position: 'absolute',
-    bottom: 8,
-    zIndex: 10,
+    // Over the content it would hide the end of every page.
+    marginVertical: 8,
     minHeight: 66,
     flexDirection: 'row',
     alignItems: 'center',
-    pointerEvents: 'none',
   },
   applyTheme({
-    left: 'small',
-    right: 'small',
+    marginHorizontal: 'small',
     opacity: 'lrg',
     backgroundColor: 'black',
     borderRadius: 'semi',

@@ -1,10 +1,7 @@
-import { OfflineFloatingBanner } from 'common/components/blocks/OfflineFloatingBanner'
-import { BackgroundContainer } from 'common/components/layout'
 import { QuickAccessScrollViewScreen } from 'common/components/QuickAccessScreen/QuickAccessScrollViewScreen'
 import { useGlobalContext, useLoginContext } from 'common/core/contexts/featureContexts'
 import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
 import { trackLiveLandingPageView } from 'common/features/analytics/liveTracking'
-import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { LiveAlertMessage } from '../alerts/LiveAlertMessage'
 import { FloatingHomeButton, QuickAccessHomeButtonStaticHeader } from '../resorts/homeButtons'
@@ -12,6 +9,7 @@ import { openResort } from '../resorts/openResort'
 import { useHomeButtonCollapse } from '../resorts/useHomeButtonCollapse'
 import { useSos } from '../sos/useSos'
 import { LiveLandingLayout } from './LiveLandingLayout'
+import { LiveScreen } from './LiveScreen'
 
 export const LiveLanding = observer(function LiveLanding() {
   const { quickAccessHeaderStore } = useGlobalContext()
@@ -22,7 +20,7 @@ export const LiveLanding = observer(function LiveLanding() {
   useOnFocusTrueOnce(trackLiveLandingPageView)
 
   return (
-    <BackgroundContainer>
+    <LiveScreen>
       <QuickAccessScrollViewScreen
         {...quickAccessHeaderStore.getQuickAccessHeaderProps('live')}
         isLoggedIn={userStore.isLoggedIn}
@@ -41,12 +39,6 @@ export const LiveLanding = observer(function LiveLanding() {
         <LiveLandingLayout requerySlopeMapOnResume />
         {sos.modal}
       </QuickAccessScrollViewScreen>
-      <OfflineFloatingBanner
-        message={t(
-          'Offline Banner Live - banner text',
-          'You are currently offline, we could not update your feed.',
-        )}
-      />
-    </BackgroundContainer>
+    </LiveScreen>
   )
 })

@@ -7,14 +7,14 @@ import { screenHeight } from 'common/theme/screenMetrics'
 import { LiveGenericErrorBlock, liveFailureText } from './LiveGenericErrorBlock'
 import { LiveLandingLayoutBlock } from './LiveLandingLayoutBlock'
 
-const POLL_INTERVAL = 120_000
+export const LANDING_POLL_INTERVAL = 120_000
 
 /** The destination's own landing, kept fresh. Once there is one, it stays whatever becomes of later polls. */
 export function LiveLandingLayout({ requerySlopeMapOnResume }: { requerySlopeMapOnResume?: boolean }) {
   const { quickAccessHeaderStore } = useGlobalContext()
   const { data, loading, refetch } = useGetDefaultLiveLandingQuery({
     fetchPolicy: 'cache-and-network',
-    pollInterval: POLL_INTERVAL,
+    pollInterval: LANDING_POLL_INTERVAL,
   })
   const landing = data?.landing
 

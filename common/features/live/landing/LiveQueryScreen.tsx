@@ -4,6 +4,7 @@ import { ApolloStandardContentScreenContainer } from 'common/components/Standard
 import type { HeavyTitleRightButton } from 'common/components/StandardContentScreen/headerParts'
 import { useSetter } from 'common/core/hooks/async'
 import type { ReactElement } from 'react'
+import { LiveScreen } from './LiveScreen'
 
 export interface LiveQueryResult<Data> {
   data?: Data
@@ -33,11 +34,13 @@ export function LiveQueryScreen<Data>({
   // The client keeps quiet about a query that the backend refuses: it ends with neither data nor error.
   const { data, loading, error: failure = new Error('No answer') } = queryResult
   return (
-    <ApolloStandardContentScreenContainer
-      {...screen}
-      queryResult={{ data, loading, error: failure }}
-      renderContent={data => renderContent(data) ?? error}
-      renderError={() => error}
-    />
+    <LiveScreen>
+      <ApolloStandardContentScreenContainer
+        {...screen}
+        queryResult={{ data, loading, error: failure }}
+        renderContent={data => renderContent(data) ?? error}
+        renderError={() => error}
+      />
+    </LiveScreen>
   )
 }

@@ -4,11 +4,14 @@ import { QuickAccessScrollViewScreen } from 'common/components/QuickAccessScreen
 import { useGlobalContext, useLoginContext } from 'common/core/contexts/featureContexts'
 import { useEffectOnce } from 'common/core/hooks/effects'
 import { trackWeatherStationDetail } from 'common/features/analytics/liveTracking'
+import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { LiveAlertMessage } from '../alerts/LiveAlertMessage'
 import { liveFailureText } from '../landing/LiveGenericErrorBlock'
+import { LANDING_POLL_INTERVAL } from '../landing/LiveLandingLayout'
 import { LiveLandingLayoutBlock } from '../landing/LiveLandingLayoutBlock'
+import { LiveScreen } from '../landing/LiveScreen'
 import { useSos } from '../sos/useSos'
 import { LiveLandingHomeResortToggle } from './LiveLandingHomeResortToggle'
 import { useHomeResort } from './useHomeResort'
@@ -16,13 +19,21 @@ import { useHomeResort } from './useHomeResort'
 export function LiveLandingDetailScreen({ route }: { route: { params?: { id?: string } } }) {
   const id = route.params?.id ?? ''
   // A link to another resort gives this route another id; nothing of the first resort may carry over.
-  return <Resort key={id} id={id} />
+  return (
+    <LiveScreen>
+      <Resort key={id} id={id} />
+    </LiveScreen>
+  )
 }
 
 const Resort = observer(function Resort({ id }: { id: string }) {
   const { quickAccessHeaderStore } = useGlobalContext()
   const { userStore } = useLoginContext()
-  const { data, errors, loading, refetch } = useGetLiveLandingByIdQuery({ variables: { id }, skip: !id })
+  const { data, errors, loading, refetch } = useGetLiveLandingByIdQuery({
+    variables: { id },
+    skip: !id,
+    pollInterval: LANDING_POLL_INTERVAL,
+  })
   const { isActive, homeResortAction, forget } = useHomeResort(id)
   const isGone = data?.landing === null && !errors
   useEffect(() => {
@@ -33,6 +44,9 @@ const Resort = observer(function Resort({ id }: { id: string }) {
     trackWeatherStationDetail()
   })
 
+  if (isGone) {
+    return <EmptyScreen errorMessage={t('Live Landing - Gone', 'This area is no longer available.')} />
+  }
   const landing = data?.landing
   if (!landing) {
     return <EmptyScreen loading={loading} errorMessage={liveFailureText()} refetch={refetch} />
