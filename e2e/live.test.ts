@@ -127,7 +127,7 @@ test.each([
   ],
   ['GetLiveLandingById', 'detail', /^Something went wrong retrieving the live info/, 'On the mountain today'],
 ])(
-  'a screen whose %s the backend refuses says so, and comes on another try',
+  'a screen whose %s the backend refuses says so, comes on another try, and is kept fresh',
   async (query, screen, words, content) => {
     const page = await openLive()
     await phone.planAnswer(query, { data: null, errors: [{ message: 'Refused' }] })
@@ -136,6 +136,7 @@ test.each([
     await phone.planAnswer(query, {})
     await shown(page, 'Try again').click()
     await shown(page, content).waitFor()
+    await poll(page, query)
   },
 )
 
@@ -225,7 +226,7 @@ test('a home resort that exists no more loses its button', async () => {
   await openTab(page, 'Live')
   const homeButton = page.getByRole('button', { name: 'Your home resort' })
   await homeButton.click()
-  await shown(page, 'Try again').waitFor()
+  await shown(page, 'This area is no longer available.').waitFor()
   await pressBack(page)
   await shown(page, 'The valley today').waitFor()
   await homeButton.waitFor({ state: 'detached' })
@@ -265,39 +266,32 @@ test('the hourly graph reads back to the figures of the server, and its marker f
   while ((await distance()) > 12) await page.waitForTimeout(100)
 })
 
-test('only the current weather is polled; the forecast is asked for once a day', async () => {
+test('a station keeps its current weather for the day, and asks for the forecast at each return', async () => {
   const page = await openLive()
-  await follow(page, 'weather/corn-fura')
-  await shown(page, 'Weekly forecast').waitFor()
+  const answered = page.waitForResponse(response =>
+    /"LiveGetWeather"/.test(response.request().postData() ?? ''),
+  )
   await follow(page, 'weather/talvero')
+  const forecast: { data: LiveGetWeatherQuery } = await (await answered).json()
   await shown(page, 'Weekly forecast').waitFor()
 
-  const weatherNow = {
-    __typename: 'ContentLiveWeatherNow',
-    id: 'weather-now',
-    _createdAt: '2026-01-10T00:00:00Z',
-    _updatedAt: '2026-01-10T00:00:00Z',
-    summary: '',
-    locations: [
-      {
-        __typename: 'ContentLiveWeatherNowLocation',
-        locationId: 'talvero',
-        code: 1,
-        tempCelsius: 43.5,
-        windDirection: 'N',
-        windSpeedMax: 12.9,
-        windSpeedMin: 0,
-      },
-    ],
-  }
-  for (const answer of [{ data: { weatherNow } }, { drop: true }, { data: { weatherNow: null } }]) {
+  const { weatherNow } = forecast.data
+  const locations = weatherNow?.locations.map(location => ({ ...location, tempCelsius: 43.5 }))
+  const refusal = { data: { weatherNow: null }, errors: [{ message: 'No' }] }
+  for (const answer of [{ data: { weatherNow: { ...weatherNow, locations } } }, { drop: true }, refusal]) {
     await phone.planAnswer('LiveGetWeatherNow', answer)
     await poll(page, 'LiveGetWeatherNow')
     await shown(page, '43.5°').waitFor()
   }
-  expect(await timesAsked('LiveGetWeather')).toBe(1)
 
+  const storm = JSON.stringify(forecast).replace(/"code":\d+/g, '"code":19')
+  await phone.planAnswer('LiveGetWeather', JSON.parse(storm))
+  await leaveAndReturn(page)
+  await page.getByRole('img', { name: 'Thunderstorm' }).last().waitFor()
+
+  await page.context().setOffline(true)
   await page.clock.fastForward('24:00:00')
-  await poll(page, 'LiveGetWeatherNow')
-  expect(await timesAsked('LiveGetWeather')).toBe(2)
+  await shown(page, 'Current weather').waitFor({ state: 'detached' })
+  await shown(page, /^You are currently offline/).waitFor()
+  await shown(page, 'Weekly forecast').waitFor()
 })

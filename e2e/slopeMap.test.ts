@@ -174,6 +174,35 @@ test('a refresh that fails leaves the map, with a warning', async () => {
   expect(await page.getByTestId(LIFT).count()).toBe(1)
 })
 
+test('states that cannot be refreshed have a warning, and are gone the next day', async () => {
+  await planStatus('OPEN')
+  const page = await openLive('detail/corn-fura')
+  await button(page, 'Glatscher, open').waitFor()
+  await pan(page.getByTestId('slope-map'), 60)
+  await shown(page, /^Last updated \d\d:\d\d$/).waitFor()
+  const warning = page.getByRole('button', { name: 'The map may be out of date' })
+
+  await phone.planAnswer('SlopeMapGetLiveData', { status: 503 })
+  await passTimeUntil(page, '01:00', warning)
+  await button(page, 'Glatscher, open').waitFor()
+  await button(page, 'Open the map in full screen').click()
+  await page.getByRole('dialog').getByRole('button', { name: 'The map may be out of date' }).waitFor()
+  await button(page, 'Close').click()
+
+  await planStatus('OPEN')
+  while (await warning.count()) {
+    await page.clock.fastForward('00:31')
+    await page.waitForTimeout(300)
+  }
+
+  await page.context().setOffline(true)
+  await page.clock.fastForward('18:00:00')
+  await button(page, /^Glatscher$/).waitFor()
+  await shown(page, /^Last updated \d+ \w+, \d\d:\d\d$/).waitFor()
+  await shown(page, 'What is open today is not known yet.').waitFor()
+  expect(await shown(page, 'Lifts open').count()).toBe(0)
+})
+
 test('webcams are fresh every five minutes, can be chosen by location, and their panoramas pan', async () => {
   const page = await openLive('webcams/talvero')
   const picture = (minute: string) => button(page, /upper town/).locator(`img[src$=":${minute}:00.000Z"]`)

@@ -2,8 +2,8 @@ import { SectionHeadline } from 'common/components/carousels/SectionHeadline'
 import { useGlobalContext } from 'common/core/contexts/featureContexts'
 import { navigateToLiveScreen } from 'common/core/navigation/NavigationService'
 import { t } from 'i18next'
-import { memo } from 'react'
-import { daysByDate, type Forecast } from './forecast'
+import { observer } from 'mobx-react-lite'
+import { daysByDate, daysFromToday, type Forecast } from './forecast'
 import { WeatherWidget } from './WeatherWidget'
 
 interface WeatherForecastsWidgetProps {
@@ -11,7 +11,7 @@ interface WeatherForecastsWidgetProps {
   renderWithoutHeadline?: boolean
 }
 
-export const WeatherForecastsWidget = memo(function WeatherForecastsWidget({
+export const WeatherForecastsWidget = observer(function WeatherForecastsWidget({
   forecasts,
   renderWithoutHeadline,
 }: WeatherForecastsWidgetProps) {
@@ -31,7 +31,7 @@ export const WeatherForecastsWidget = memo(function WeatherForecastsWidget({
             key={id}
             location={title}
             elevation={location.alt}
-            weather={daysByDate(days)}
+            weather={daysByDate(daysFromToday(days))}
             last={position === forecasts.length - 1}
             onLinkPress={openStation}
             RenderCustomHeader={exploreConfig.renderWeatherWidgetHeader?.(title, location.alt, openStation)}

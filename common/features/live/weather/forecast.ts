@@ -12,6 +12,9 @@ export type DaysByDate = Record<string, ForecastDay>
 export const daysByDate = (days: ForecastDay[]): DaysByDate =>
   Object.fromEntries(days.map(day => [day.date, day]))
 
+/** Without a network, the forecast of an earlier day still tells the days that are left. For observers. */
+export const daysFromToday = (days: ForecastDay[]) => days.filter(({ date }) => date >= getTodaysDate())
+
 const NO_CODE = 99
 
 /** The fairest weather between morning and evening, unless there is a thunderstorm to be back from. */

@@ -7,6 +7,7 @@ import { isSmallScreen } from 'common/theme/screenMetrics'
 import { styled } from 'common/theme/styled'
 import { Body, Title } from 'common/theme/typography'
 import { t } from 'i18next'
+import { LastUpdated } from '../../landing/LastUpdated'
 import { CurrentWeatherIcon } from '../CurrentWeatherIcon'
 import { degrees } from '../forecast'
 import { WIND_UNIT } from '../wind'
@@ -17,9 +18,10 @@ interface CurrentWeatherProps {
   /** Whole kilometres an hour. */
   wind: number
   windDir: IconGlyphName
+  updatedAt: string
 }
 
-export function CurrentWeather({ code, temp, wind, windDir }: CurrentWeatherProps) {
+export function CurrentWeather({ code, temp, wind, windDir, updatedAt }: CurrentWeatherProps) {
   return (
     <ContentContainer paddingTop="tiny" paddingBottom="semi">
       <SectionHeadline headline={t('Weather screen - Current weather headline', 'Current weather')} />
@@ -36,6 +38,7 @@ export function CurrentWeather({ code, temp, wind, windDir }: CurrentWeatherProp
           </Row>
         </Row>
       </Row>
+      <LastUpdated at={updatedAt} />
     </ContentContainer>
   )
 }

@@ -23,9 +23,8 @@ interface WeatherScreenProps {
   category: string
   subcategory: string
   weather: DaysByDate
-  liveWeather?: ContentLiveWeatherNowFragment['locations'][number]
+  liveWeather?: ContentLiveWeatherNowFragment['locations'][number] & { updatedAt: string }
   defaultPrecipType: string
-  loading: boolean
 }
 
 export function WeatherScreen({
@@ -46,6 +45,7 @@ export function WeatherScreen({
           temp={liveWeather.tempCelsius}
           wind={Math.floor(liveWeather.windSpeedMax)}
           windDir={cardinalToIconName(liveWeather.windDirection)}
+          updatedAt={liveWeather.updatedAt}
         />
       )}
       <WeeklyForecast

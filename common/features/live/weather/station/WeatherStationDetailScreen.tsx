@@ -1,3 +1,4 @@
+import { isToday } from 'common/base/dateTime/dateLabels'
 import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
 import { RetryButton } from 'common/components/blocks/RetryNotice'
 import { BackgroundContainer, CenteredContainer } from 'common/components/layout'
@@ -7,20 +8,22 @@ import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
+import { LiveScreen } from '../../landing/LiveScreen'
 import { daysByDate, isFrosty } from '../forecast'
 import { useStationWeather } from './useStationWeather'
 import { WeatherScreen } from './WeatherScreen'
 
-export const WeatherStationDetailScreen = observer(function WeatherStationDetailScreen({
-  route,
-}: {
-  route: { params: { id: string } }
-}) {
-  const { id } = route.params
+export const WeatherStationDetailScreen = ({ route }: { route: { params: { id: string } } }) => (
+  <LiveScreen>
+    <WeatherStation id={route.params.id} />
+  </LiveScreen>
+)
+
+const WeatherStation = observer(function WeatherStation({ id }: { id: string }) {
   useEffect(() => {
     trackWeatherScreenViewed(id)
   }, [id])
-  const { loading, isAwaited, retry, station, days, liveWeather } = useStationWeather(id)
+  const { isAwaited, retry, station, days, liveWeather } = useStationWeather(id)
   const categories = {
     category: t('Weather screen - category name', 'Live'),
     subcategory: t('Weather screen - sub category name', 'Weather'),
@@ -53,9 +56,8 @@ export const WeatherStationDetailScreen = observer(function WeatherStationDetail
       {...categories}
       stationName={station.title}
       weather={daysByDate(days)}
-      liveWeather={liveWeather}
+      liveWeather={isToday(liveWeather.updatedAt) ? liveWeather : undefined}
       defaultPrecipType={isFrosty(days) ? 'snow' : 'rain'}
-      loading={loading}
     />
   )
 })
