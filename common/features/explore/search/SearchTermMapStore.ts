@@ -34,7 +34,7 @@ export class SearchTermMapStore implements PersistableStore {
   /** From the start on, until the first load has ended. */
   @observable accessor loading = true
   /** The terms were last asked for in vain. */
-  loadFailed = false
+  @observable accessor loadFailed = false
 
   /** A search may mean something that nobody can tell yet. */
   get isAwaited() {
@@ -68,20 +68,30 @@ export class SearchTermMapStore implements PersistableStore {
   }
 
   lookupPropsForSearchTerm(text: string): SearchTermMapEntry | null {
-    return this.search(text)[0]?.item ?? null
+    return this.search(text)[0]?.entry ?? null
   }
 
   /** Terms like the text, best first. */
   findMatchingExploreTermsForSearchTerm(text: string) {
-    return this.search(text).flatMap(({ matches }) => matches?.[0]?.value ?? [])
+    return this.search(text).map(({ term }) => term)
   }
 
   getPersistedValues() {
     return { map: this.map, lastUpdated: this.lastUpdated }
   }
 
+  /** What was typed counts for itself, however short it is: the fuzzy search passes over "WC" and "SOS". */
   private search(text: string) {
-    return this.index.search(text).filter(({ matches }) => matches?.length)
+    const typed = text.trim().toLowerCase()
+    const same = this.map.flatMap(entry => {
+      const term = entry.terms.find(other => other.toLowerCase() === typed)
+      return term ? [{ entry, term }] : []
+    })
+    const similar = this.index.search(text).flatMap(({ item: entry, matches }) => {
+      const term = matches?.[0]?.value
+      return term && same.every(other => other.entry !== entry) ? [{ entry, term }] : []
+    })
+    return [...same, ...similar]
   }
 
   @computed({ keepAlive: true }) private get index() {

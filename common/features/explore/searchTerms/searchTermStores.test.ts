@@ -16,6 +16,7 @@ describe('search-term map', () => {
   const map = [
     { terms: ['Hiking', 'Wandern'], contentType: 'tour' },
     { terms: ['Hiking huts', 'Bergrestaurants'], contentType: 'restaurant' },
+    { terms: ['Hikes', 'WC'], contentType: 'poi' },
   ]
   const load = async (store: SearchTermMapStore, answer: unknown) => {
     askCms.mockImplementationOnce(async () => {
@@ -56,6 +57,8 @@ describe('search-term map', () => {
     ['hiking', 'tour', ['Hiking', 'Hiking huts']],
     ['Bergrestaurnts', 'restaurant', ['Bergrestaurants']],
     ['hik', undefined, []],
+    ['wc ', 'poi', ['WC']],
+    ['Hikes', 'poi', ['Hikes']],
     ['museum', undefined, []],
   ])('makes of "%s" a search for %s and suggests %j', async (text, contentType, terms) => {
     const store = new SearchTermMapStore()
