@@ -1,8 +1,10 @@
 import { useContentGetFeedQuery } from 'common/backend/operationHooks.generated'
+import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { Block, ContentDivider } from 'common/components/layout'
 import { useGlobalContext } from 'common/core/contexts/featureContexts'
 import { trackNewsFeedCardImpression } from 'common/features/analytics/exploreTracking'
 import { useLoginStateChangeHook } from 'common/features/login/session/userLogged'
+import { t } from 'i18next'
 import { type ReactNode, useEffect } from 'react'
 import type { ExploreFeatureConfig } from '../BaseExploreFeatureConfig'
 import {
@@ -19,10 +21,20 @@ import { NFCListLoadingWrapper } from './NFCListLoadingWrapper'
 /** What editors have put together under an id; it stands inside the scroll view of a screen. */
 export function ContentFeed({ feedId }: { feedId: string }) {
   const { exploreConfig } = useGlobalContext()
-  const items = useFeedItems(feedId)
+  const { items, loading, refetch } = useFeed(feedId)
   const takesDivider = (item?: FeedItem) => !!item && exploreConfig.feedItemNeedsContentDivider(item.type)
   return (
-    <NFCListLoadingWrapper cards={items} placeholder={() => <NFCComponentListPlaceholder />}>
+    <NFCListLoadingWrapper
+      cards={items}
+      placeholder={() => {
+        if (loading) return <NFCComponentListPlaceholder />
+        // Editors may have taken everything out.
+        if (items !== NO_ITEMS) return null
+        return (
+          <RetryNotice text={t('Feed - Not loaded', 'The news could not be loaded.')} onRetry={refetch} />
+        )
+      }}
+    >
       {items.map((item, position) => (
         <ContentFeedItemComponent
           // Of a kind that the app does not know yet, not even the id arrives.
@@ -38,9 +50,9 @@ export function ContentFeed({ feedId }: { feedId: string }) {
 
 const NO_ITEMS: FeedItem[] = []
 
-/** The items of the last answer; every answer counts as seen. */
-function useFeedItems(feedId: string) {
-  const { data, refetch } = useContentGetFeedQuery({
+/** With the items of the last answer; every answer counts as seen. */
+function useFeed(feedId: string) {
+  const { data, loading, refetch } = useContentGetFeedQuery({
     variables: { feedId },
     // An answer that equals the last one changes nothing but the status.
     notifyOnNetworkStatusChange: true,
@@ -54,7 +66,7 @@ function useFeedItems(feedId: string) {
   useEffect(() => {
     for (const { id } of items ?? []) if (id) trackNewsFeedCardImpression(id)
   }, [items])
-  return items ?? NO_ITEMS
+  return { items: items ?? NO_ITEMS, loading, refetch: () => refetch() }
 }
 
 interface ContentFeedItemComponentProps {
