@@ -1,12 +1,14 @@
-import type { Page } from 'playwright-core'
-import { createPhone, playOnDevice } from './phone'
+import type { Page, Request } from 'playwright-core'
+import { createPhone, leaveAndReturn, playOnDevice } from './phone'
 
 const phone = createPhone()
 
 const HOTEL = 'imported-content-pool-hotel-103279'
 const BOOKABLE_RESTAURANT = 'imported-content-pool-gastronomie-106929'
 const TOUR = 'tour_7158136'
+const HIKE = 'tour_10653069'
 
+const isSync = (request: Request) => `${request.postData()}`.includes('GetUpdatedExploreContent')
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last()
 
 test('a link that starts the app opens its record, from where the guest finds the way and the hours', async () => {
@@ -33,6 +35,38 @@ test('a link to another record starts the screen anew, and one to no record lead
   await page.getByText('Essential information').last().waitFor({ state: 'hidden' })
   await button(page, 'Search for something else').click()
   await page.getByRole('textbox').waitFor()
+})
+
+test('what was published a moment ago is not called gone when the network is', async () => {
+  const page = await phone.openApp({ link: `talverobeta://explore/detail/${HOTEL}` })
+  await page.getByText('Essential information').waitFor()
+  await Promise.all([page.waitForEvent('requestfinished', isSync), leaveAndReturn(page)])
+  await phone.planAnswer('GetUpdatedExploreContent', { times: 1000, drop: true })
+  await playOnDevice(page, 'openLink', 'talverobeta://explore/detail/new')
+  await page.getByText('This page could not be loaded.').waitFor()
+
+  const names = { id: 'poi', name: null }
+  const record = { __typename: 'ExploreContentPoi', id: 'new', contentType: 'poi', primaryCategory: names }
+  await phone.planAnswer('GetUpdatedExploreContent', {
+    times: 1000,
+    data: { updatedExploreContent: { items: [{ ...record, title: { en: 'Ice palace' } }], deleted: [] } },
+  })
+  await page.getByRole('heading', { name: 'Ice palace' }).waitFor()
+})
+
+test('a hike reads "Open" only once the backend has said so today', async () => {
+  await phone.planAnswer('GetUpdatedExploreContent', { times: 1000, drop: true })
+  const page = await phone.openApp({ link: `talverobeta://explore/detail/${HIKE}` })
+  await page.clock.install({ time: new Date('2027-07-14T10:00:00Z') })
+  await Promise.all([page.waitForEvent('requestfailed', isSync), page.reload()])
+  await page.getByText('Level of difficulty').waitFor()
+  expect(await page.getByText('Open', { exact: true }).count()).toBe(0)
+
+  await phone.planAnswer('GetUpdatedExploreContent', {
+    times: 1000,
+    data: { updatedExploreContent: { items: [], deleted: [] } },
+  })
+  await page.getByText('Open', { exact: true }).waitFor()
 })
 
 test('a restaurant without a free table offers a call', async () => {

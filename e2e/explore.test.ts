@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core'
-import { createPhone, openTab, outwaitDoubleTap, pressBack, signIn } from './phone'
+import { createPhone, follow, openTab, outwaitDoubleTap, pressBack, signIn } from './phone'
 
 const phone = createPhone()
 
@@ -24,7 +24,7 @@ test('without any service a guest finds a place, opens it, and finds the search 
   await pressBack(page)
   await cards(page).nth(4).waitFor()
   await page.reload()
-  await page.getByRole('button', { name: 'Suchen' }).click()
+  await page.getByRole('button', { name: 'Suchen', exact: true }).click()
   await page.getByText('hotel', { exact: true }).click()
 
   await cards(page).first().waitFor()
@@ -56,6 +56,17 @@ test('suggestions lead to the results of a term, to a place and to a page', asyn
   await openTab(page, 'For you')
   await pick('arriving', 'Arriving in Talvero')
   await page.getByText('INFORMATION').waitFor()
+})
+
+test.each([
+  ['de-CH', 'polizei', 'Notrufnummern'],
+  ['en-GB', 'SOS', 'Emergency numbers'],
+] as const)('a guest in trouble (%s) who types "%s" reads whom to call', async (language, word, title) => {
+  const page = await phone.openApp({ language })
+  await page.waitForFunction(`Object.values(localStorage).join().includes('Notruf')`)
+  await showResults(page, word)
+  await page.getByText(title, { exact: true }).last().waitFor()
+  await page.getByRole('link', { name: /01 17/ }).waitFor()
 })
 
 test('the search field takes the keys whenever it is pressed, and from the start', async () => {
@@ -102,6 +113,21 @@ test('what lies on a card acts alone', async () => {
   await pressBack(page)
 
   await firstHeart(page).waitFor()
+})
+
+test('only the backend says that a guest has no favourites', async () => {
+  await phone.planAnswer('FavoriteGetFavorites', { times: 1000, status: 500 })
+  const page = await phone.openApp()
+  await page.getByText('Hiking', { exact: true }).waitFor()
+  await follow(page, 'explore/favorites')
+  await page.getByText('Log in to see your favorites.').waitFor()
+  await signIn(page, 'explore')
+  await follow(page, 'explore/favorites')
+  await page.getByText('Your favorites could not be loaded.').waitFor()
+
+  await phone.planAnswer('FavoriteGetFavorites', { times: 0 })
+  await page.getByText('Try again', { exact: true }).last().click()
+  await page.getByText(/^No favorites yet/).waitFor()
 })
 
 test('favourites are kept by the backend and come along to the next phone', async () => {

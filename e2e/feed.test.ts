@@ -46,6 +46,16 @@ test('every answer counts as seen, and the landing stands after a return without
   expect(await page.getByTestId('feed-placeholder').count()).toBe(0)
 })
 
+test('after one failed answer each, the landing gets its shortcuts and its news all the same', async () => {
+  for (const part of ['ContentGetFeed', 'settingsQuickAccessHeader'])
+    await phone.planAnswer(part, { times: 1, status: 500 })
+  const page = await phone.openApp()
+  await page.getByText('The news could not be loaded.').waitFor()
+  await button(page, 'Try again').click()
+  await button(page, 'From the larches to the ice').waitFor()
+  await button(page, 'Timetable').waitFor()
+})
+
 test('messages wait behind a marker, show their pick-up code, and can be deleted', async () => {
   const page = await phone.openApp()
   await page.getByText('Out today').waitFor()

@@ -12,23 +12,27 @@ const works = () => jest.fn(async () => {})
 const syncsTo = (isChanged: boolean) => jest.fn(async () => isChanged)
 const fails = () => jest.fn(() => Promise.reject(new Error('no network')))
 
-function startSync({ isLoggedIn = false, syncState = 'done', syncContent = syncsTo(true) } = {}) {
+function startSync({ isLoggedIn = false, hasFailed = false, syncContent = syncsTo(true) } = {}) {
   const stores = {
     settingsStore: { incrementSessionCount: jest.fn(), checkPermissions: fails() },
     timeStore: { setCurrentDateTime: jest.fn() },
     appUpdateStore: { checkVersion: fails() },
     locationStore: { updateLocationSilently: fails() },
-    quickAccessHeaderStore: { loadHeaders: works() },
+    quickAccessHeaderStore: { loadHeaders: works(), loadFailed: hasFailed },
     staticContentStore: { loadFAQUrl: works() },
     searchTermFeatureStore: { loadFeatures: works() },
     languageStore: { language: 'de' },
     interestsStore: { triggerSave: jest.fn() },
     userStore: { isLoggedIn },
     exploreStore: {
-      contentStore: { syncContent, syncState, setTermsAndConditionsUrl: works() },
-      searchTermMapStore: { loadSearchTermMap: fails() },
+      contentStore: {
+        syncContent,
+        syncState: hasFailed ? 'failed' : 'done',
+        setTermsAndConditionsUrl: works(),
+      },
+      searchTermMapStore: { loadSearchTermMap: fails(), loadFailed: hasFailed, map: [] },
       notificationsStore: { loadNotifications: fails() },
-      favoritesStore: { loadFavorites: works() },
+      loadFavorites: works(),
       refreshResults: jest.fn(),
     },
   }
@@ -54,7 +58,7 @@ test('a step that fails stops no other, but the content chain ends where it fail
   await settled()
   expect(stores.quickAccessHeaderStore.loadHeaders).toHaveBeenCalledWith('de')
   expect(stores.staticContentStore.loadFAQUrl).not.toHaveBeenCalled()
-  expect(stores.exploreStore.favoritesStore.loadFavorites).not.toHaveBeenCalled()
+  expect(stores.exploreStore.loadFavorites).not.toHaveBeenCalled()
 })
 
 test.each([
@@ -66,16 +70,22 @@ test.each([
   expect(exploreStore.refreshResults).toHaveBeenCalledTimes(times)
 })
 
-test('records are asked for again until they have come', async () => {
+test('records, terms and shortcuts are asked for again until they have come', async () => {
   jest.useFakeTimers()
-  const syncContent = syncsTo(false)
-  const { contentStore } = startSync({ syncState: 'failed', syncContent }).exploreStore
+  const { exploreStore, quickAccessHeaderStore } = startSync({ hasFailed: true })
+  const { contentStore, searchTermMapStore } = exploreStore
+  const calls = () =>
+    [contentStore.syncContent, searchTermMapStore.loadSearchTermMap, quickAccessHeaderStore.loadHeaders].map(
+      ({ mock }) => mock.calls.length,
+    )
   await jest.advanceTimersByTimeAsync(20_000)
-  expect(syncContent).toHaveBeenCalledTimes(3)
+  expect(calls()).toEqual([3, 3, 3])
 
   contentStore.syncState = 'done'
+  searchTermMapStore.loadFailed = false
+  quickAccessHeaderStore.loadFailed = false
   await jest.advanceTimersByTimeAsync(120_000)
-  expect(syncContent).toHaveBeenCalledTimes(4)
+  expect(calls()).toEqual([3, 3, 3])
   jest.useRealTimers()
 })
 

@@ -6,8 +6,8 @@ import {
   useLoginContext,
   useProfileContext,
 } from 'common/core/contexts/featureContexts'
+import { useEffectOnce } from 'common/core/hooks/effects'
 import { when } from 'mobx'
-import { useRef } from 'react'
 
 const FIRST_PAUSE = 5000
 const LONGEST_PAUSE = 30_000
@@ -27,7 +27,6 @@ export function useSync() {
   const { userStore } = useLoginContext()
 
   const { contentStore, searchTermMapStore } = exploreStore
-  const latestSync = useRef(0)
 
   async function refreshResults(hasNews: boolean) {
     if (!hasNews) return
@@ -35,31 +34,23 @@ export function useSync() {
     await exploreStore.refreshResults()
   }
 
-  async function syncRecords() {
-    await refreshResults(await contentStore.syncContent())
-    return contentStore.syncState === 'done'
-  }
+  const syncRecords = async () => refreshResults(await contentStore.syncContent())
+  const loadTerms = async () => refreshResults(await searchTermMapStore.loadSearchTermMap())
+  const loadHeaders = () => quickAccessHeaderStore.loadHeaders(languageStore.language)
 
-  async function loadTerms() {
-    await refreshResults(await searchTermMapStore.loadSearchTermMap())
+  // The guest may be looking at a screen that is empty without them.
+  useEffectOnce(() => {
+    tryAgainAfterFailures(() => contentStore.syncState === 'failed', syncRecords)
     // Those of an earlier load do.
-    return !searchTermMapStore.loadFailed || searchTermMapStore.map.length > 0
-  }
-
-  /** Until it has worked: the guest may be looking at a search that finds nothing without it. */
-  async function tryAgain(step: () => Promise<boolean>, pause = FIRST_PAUSE, sync = latestSync.current) {
-    await delay(pause)
-    // The next sync tries for itself.
-    if (sync !== latestSync.current || (await step())) return
-    await tryAgain(step, Math.min(2 * pause, LONGEST_PAUSE), sync)
-  }
-
-  async function syncTerms() {
-    if (!(await loadTerms())) await tryAgain(loadTerms)
-  }
+    tryAgainAfterFailures(
+      () => searchTermMapStore.loadFailed && searchTermMapStore.map.length === 0,
+      loadTerms,
+    )
+    tryAgainAfterFailures(() => quickAccessHeaderStore.loadFailed, loadHeaders)
+  })
 
   async function syncContent() {
-    if (!(await syncRecords())) tryAgain(syncRecords).catch(logError)
+    await syncRecords()
     const { language } = languageStore
     await staticContentStore.loadFAQUrl(language)
     await contentStore.setTermsAndConditionsUrl(language)
@@ -67,23 +58,32 @@ export function useSync() {
   }
 
   return () => {
-    const { language } = languageStore
     // After a return the clock moves only in half a second, and a quick answer would draw the old time.
     timeStore.setCurrentDateTime(new Date().toISOString())
     settingsStore.incrementSessionCount()
     // What a failed save has left behind.
     interestsStore.triggerSave()
-    latestSync.current += 1
     const steps = [
       settingsStore.checkPermissions(),
       appUpdateStore.checkVersion(),
       locationStore.updateLocationSilently(),
       syncContent(),
-      syncTerms(),
+      loadTerms(),
       exploreStore.notificationsStore.loadNotifications(),
-      quickAccessHeaderStore.loadHeaders(language),
+      loadHeaders(),
     ]
-    if (userStore.isLoggedIn) steps.push(exploreStore.favoritesStore.loadFavorites())
+    if (userStore.isLoggedIn) steps.push(exploreStore.loadFavorites())
     for (const step of steps) step.catch(logError)
+  }
+}
+
+/** For as long as the app runs; it does not matter who has asked in vain. */
+async function tryAgainAfterFailures(hasFailed: () => boolean, ask: () => Promise<unknown>) {
+  let pause = FIRST_PAUSE
+  while (true) {
+    await when(hasFailed)
+    await delay(pause)
+    if (hasFailed()) await ask().catch(logError)
+    pause = hasFailed() ? Math.min(2 * pause, LONGEST_PAUSE) : FIRST_PAUSE
   }
 }

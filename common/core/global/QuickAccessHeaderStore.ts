@@ -40,6 +40,8 @@ export class QuickAccessHeaderStore implements PersistableStore {
   @observable accessor livePageHomeResort: string | null = null
   @observable accessor livePageHomeAnimationCounter = 0
   @observable accessor rehydrated = false
+  /** They were last asked for in vain: there may be none, or those of another language. */
+  @observable accessor loadFailed = false
   enabled = true
   isPriority = true
   persistenceKey = 'QuickAccessHeaderStore'
@@ -50,6 +52,7 @@ export class QuickAccessHeaderStore implements PersistableStore {
     const lastSync = timeOfLoad()
     try {
       const changed = await sanityApiClient.fetch<QuickAccessHeader[]>(CHANGED_HEADERS, { since, language })
+      this.loadFailed = false
       if (changed.length === 0) return
       runInAction(() => {
         this.headers = { ...this.headers, ...wellFormed(changed) }
@@ -58,6 +61,7 @@ export class QuickAccessHeaderStore implements PersistableStore {
       })
     } catch (error) {
       logError(error)
+      this.loadFailed = true
     }
   }
 

@@ -77,13 +77,13 @@ const Detail = observer(function Detail({ item }: { item: ExploreContentItem }) 
           color: 'accentColorDark',
           label: t('Explore - Detail screen - Favorite button - remove label', 'Remove from favorites'),
         }),
-        saving: favoritesStore.loading,
+        saving: favoritesStore.saving,
         onPress: () => toggleFavorite(id),
       }}
       renderForeground={() => <ExploreDetailCarouselImages item={item} />}
     >
       {isExploreContentTour(item) ? (
-        <ExploreTourTop tour={item} distance={distance} today={exploreContentStore.today} />
+        <ExploreTourTop tour={item} distance={distance} status={exploreContentStore.tourStatus(item)} />
       ) : (
         <ExploreDetailTop item={item} distance={distance} status={status} />
       )}

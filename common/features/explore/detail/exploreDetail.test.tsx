@@ -27,7 +27,7 @@ function Detail({ item }: { item: ExploreContentItem }) {
       <ExploreDetailCarouselImages item={item} />
       {isExploreContentTour(item) ? (
         <>
-          <ExploreTourTop tour={item} today={now.format('YYYY-MM-DD')} />
+          <ExploreTourTop tour={item} status="OPEN" />
           <ExploreDetailTourContent tour={item} />
         </>
       ) : (

@@ -1,4 +1,5 @@
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
+import { Question } from 'common/core/stores/Question'
 import { computed, observable, observableRef } from 'mobx'
 
 /** The records that the signed-in guest has marked. */
@@ -9,9 +10,15 @@ export class FavoritesStoreBase implements PersistableStore {
   @observable accessor rehydrated = false
   /** Ids, in the backend's order. */
   @observableRef accessor favorites: string[] = []
-  @observable accessor loading = false
-  /** The backend was asked for them in vain, so an empty list says nothing. */
-  @observable accessor loadFailed = false
+  /** The guest adds or removes some. */
+  @observable accessor saving = false
+  /** An empty list says nothing before its answer. */
+  readonly question = new Question(
+    () => this.fetchFavorites(),
+    ids => {
+      this.favorites = ids
+    },
+  )
 
   /** Says for an id whether it is a favourite. */
   @computed get favoritesMap(): Record<string, string> {
@@ -24,10 +31,14 @@ export class FavoritesStoreBase implements PersistableStore {
 
   clearUserData() {
     this.favorites = []
-    this.loadFailed = false
+    this.question.drop()
   }
 
   getPersistedValues() {
     return { favorites: this.favorites }
+  }
+
+  protected async fetchFavorites(): Promise<string[] | undefined> {
+    return undefined
   }
 }

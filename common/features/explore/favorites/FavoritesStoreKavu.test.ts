@@ -39,14 +39,14 @@ test('calls wait for each other, so that the newest list stays', async () => {
   store.loadFavorites()
   store.addFavorite('lake')
   await settled()
-  expect([loads.length, changes.length, store.loading]).toEqual([1, 0, true])
+  expect([loads.length, changes.length, store.saving]).toEqual([1, 0, true])
 
   loads[0]?.answer(['hut'])
   await settled()
   expect(changes[0]?.variables).toEqual({ itemId: 'lake', contentType: 'POI' })
   changes[0]?.answer(['hut', 'lake'])
   await settled()
-  expect(store).toMatchObject({ favorites: ['hut', 'lake'], loading: false })
+  expect(store).toMatchObject({ favorites: ['hut', 'lake'], saving: false })
   expect(store.favoritesMap).toEqual({ hut: 'hut', lake: 'lake' })
 })
 
@@ -57,7 +57,7 @@ test('the list stays when a call fails, and only a change that the guest made is
   loads[0]?.answer(null)
   await load
   expect(showToast).not.toHaveBeenCalled()
-  expect(store.loadFailed).toBe(true)
+  expect(store.question.hasFailed).toBe(true)
 
   const removal = store.removeFavorite('hut')
   await settled()
@@ -66,7 +66,7 @@ test('the list stays when a call fails, and only a change that the guest made is
   expect(showToast).toHaveBeenCalledWith(
     expect.objectContaining({ text: 'An error occurred removing your favorite' }),
   )
-  expect(store).toMatchObject({ favorites: ['hut'], loading: false })
+  expect(store).toMatchObject({ favorites: ['hut'], saving: false })
 })
 
 test('nothing of a guest who has left arrives or is sent any more', async () => {

@@ -9,7 +9,6 @@ import { logError } from 'common/base/logger'
 import { showToastShortCenter } from 'common/core/feedback/toasts'
 import { trackFavoriteAdded, trackFavoriteRemoved } from 'common/features/analytics/exploreTracking'
 import { t } from 'i18next'
-import { runInAction } from 'mobx'
 import { FavoritesStoreBase } from './FavoritesStoreBase'
 
 interface Answer {
@@ -19,18 +18,20 @@ interface Answer {
 // The backend keeps all kinds of records under this one.
 const contentType = 'POI'
 
+const idsIn = ({ favorites }: Answer) => favorites?.map(({ itemId }) => itemId)
+
 export class FavoritesStoreKavu extends FavoritesStoreBase {
-  private lastCall = Promise.resolve(false)
+  private lastCall: Promise<unknown> = Promise.resolve()
   /** Aborted when the guest leaves. */
   private session = new AbortController()
 
   override async loadFavorites() {
-    await this.call(() => kavuQuery({ query: FavoriteGetFavoritesDocument, variables: { contentType } }))
+    await this.inTurn(() => this.question.ask())
   }
 
   override async addFavorite(itemId: string) {
     const variables = { itemId, contentType } as const
-    const isAdded = await this.call(
+    const isAdded = await this.change(
       () => kavuMutate({ mutation: FavoriteAddFavoriteDocument, variables }),
       () => t('Favorite - Add favorite error', 'An error occurred adding your favorite'),
     )
@@ -39,7 +40,7 @@ export class FavoritesStoreKavu extends FavoritesStoreBase {
 
   override async removeFavorite(itemId: string) {
     const variables = { itemId, contentType } as const
-    const isRemoved = await this.call(
+    const isRemoved = await this.change(
       () => kavuMutate({ mutation: FavoriteRemoveFavoriteDocument, variables }),
       () => t('Favorite - Remove favorite error', 'An error occurred removing your favorite'),
     )
@@ -50,35 +51,40 @@ export class FavoritesStoreKavu extends FavoritesStoreBase {
     super.clearUserData()
     this.session.abort()
     this.session = new AbortController()
-    this.lastCall = Promise.resolve(false)
-    this.loading = false
+    this.lastCall = Promise.resolve()
+    this.saving = false
   }
 
-  /** One after the other: every answer brings the whole list, and the last one must be the newest. */
-  private call(ask: () => Promise<Answer>, failureText?: () => string) {
+  protected override async fetchFavorites() {
+    return idsIn(await kavuQuery({ query: FavoriteGetFavoritesDocument, variables: { contentType } }))
+  }
+
+  private async change(ask: () => Promise<Answer>, failureText: () => string) {
     const { signal } = this.session
-    this.lastCall = this.lastCall.then(async () => {
-      if (signal.aborted) return false
-      this.loading = true
+    this.saving = true
+    return this.inTurn(async () => {
       try {
-        const { favorites } = await ask()
+        const ids = idsIn(await ask())
         if (signal.aborted) return false
-        if (!favorites) throw new Error('No favourites came back')
-        runInAction(() => {
-          this.favorites = favorites.map(({ itemId }) => itemId)
-          this.loadFailed = false
-        })
+        if (!ids) throw new Error('No favourites came back')
+        this.question.receive(ids)
         return true
       } catch (error) {
         logError(error)
         if (signal.aborted) return false
-        if (failureText) showToastShortCenter(failureText())
-        else this.loadFailed = true
+        showToastShortCenter(failureText())
         return false
       } finally {
-        if (!signal.aborted) this.loading = false
+        if (!signal.aborted) this.saving = false
       }
     })
-    return this.lastCall
+  }
+
+  /** One after the other: every answer brings the whole list, and the last one must be the newest. */
+  private inTurn<Result>(call: () => Promise<Result>) {
+    const { signal } = this.session
+    const turn = this.lastCall.then(() => (signal.aborted ? undefined : call()))
+    this.lastCall = turn
+    return turn
   }
 }

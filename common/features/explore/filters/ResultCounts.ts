@@ -6,6 +6,7 @@ import {
   allowBookATableForPOIs,
   allowOnlineGastroOrdersForPOIs,
   allowOpenHoursForPOIs,
+  getCategoriesWithCountsFromPOIs,
   getFilterOptionsWithCounts,
 } from './resultOptions'
 
@@ -16,9 +17,22 @@ export class ResultCounts {
     private list: ResultList,
   ) {}
 
-  /** For the chips and their sheets: among tours only those of the current type are counted. */
+  /** For the chips and their sheets: tours of the current type, events of the chosen days. */
   @computed get options() {
-    return this.optionsFor(this.list.hasTours ? this.toursToNarrow : this.results)
+    return this.optionsFor(this.list.hasTours ? this.toursToNarrow : this.list.rows)
+  }
+
+  /** A category that the guest has chosen keeps its chip on days without it, or nothing could take it back. */
+  private get categoriesInBar() {
+    const { categories } = this.options
+    const { filterSelectedCategories } = this.search.filterStore
+    const chosen = filterSelectedCategories.filter(id => categories.every(category => category.id !== id))
+    return chosen.length === 0
+      ? categories
+      : [
+          ...categories,
+          ...getCategoriesWithCountsFromPOIs(this.results).filter(({ id }) => chosen.includes(id)),
+        ]
   }
 
   /** Counted over what the list holds once the general sheet is saved: the chosen days, the search's own tours. */
@@ -35,7 +49,7 @@ export class ResultCounts {
 
   @computed get filterBar(): ResultsToFilter {
     return {
-      categories: this.options.categories,
+      categories: this.categoriesInBar,
       communes: this.options.tourCommunes,
       hasOpenHours: allowOpenHoursForPOIs(this.results),
       hasBookATable: allowBookATableForPOIs(this.results),
@@ -48,7 +62,7 @@ export class ResultCounts {
   }
 
   private optionsFor(rows: ExploreContentItem[]) {
-    return getFilterOptionsWithCounts(rows, this.search.contentStore.today)
+    return getFilterOptionsWithCounts(rows, this.search.contentStore.tourStatus)
   }
 
   private get results() {

@@ -1,10 +1,10 @@
 import { isPOIOpen, type POIStatusDetails } from 'common/core/openingHours/openingHours'
 import {
   type ExploreContentItem,
+  type ExploreContentTour,
   isExploreContentRestaurant,
   isExploreContentTour,
 } from '../records/ExploreContent'
-import { getTourStatus } from '../records/tourLooks'
 
 type Predicate = (item: ExploreContentItem) => boolean
 
@@ -56,9 +56,9 @@ export const createTourTypeFilter =
     isExploreContentTour(item) ? item.primaryCategory.id === type : passesOthers
 
 export const createTourOpenStatusFilter =
-  (statuses: string[], today: string): Predicate =>
+  (statuses: string[], statusOf: (tour: ExploreContentTour) => string): Predicate =>
   item =>
-    isExploreContentTour(item) && statuses.includes(getTourStatus(item, today))
+    isExploreContentTour(item) && statuses.includes(statusOf(item))
 
 export const createTourCommunesFilter =
   (ids: string[]): Predicate =>

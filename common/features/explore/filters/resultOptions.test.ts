@@ -54,7 +54,9 @@ test('filters offer what some tour has, with the number of tours', () => {
     'Easy (2)',
     'Difficult (1)',
   ])
-  expect(options.getExploreTourOpenStatusOptionsWithCounts(found, '2026-07-14')).toEqual([
+  expect(
+    options.getExploreTourOpenStatusOptionsWithCounts(found, ({ status }) => status ?? 'UNKNOWN'),
+  ).toEqual([
     { id: 'OPEN', text: 'Open (2)' },
     { id: 'UNKNOWN', text: 'No status available (2)' },
   ])

@@ -4,7 +4,7 @@ import {
   isExploreContentRestaurant,
   isExploreContentTour,
 } from '../records/ExploreContent'
-import { getNameForTourDifficulty, getStatusTextForTourStatus, getTourStatus } from '../records/tourLooks'
+import { getNameForTourDifficulty, getStatusTextForTourStatus } from '../records/tourLooks'
 import type { FilterOptionWithCount } from './exploreFilters'
 
 type Option = Pick<FilterOptionWithCount, 'id' | 'name'>
@@ -36,12 +36,10 @@ export const getExploreTourDifficultyOptionsWithCounts = (tours: ExploreContentT
     getNameForTourDifficulty,
   )
 
-export const getExploreTourOpenStatusOptionsWithCounts = (tours: ExploreContentTour[], today: string) =>
-  fixedOptionsWithCounts(
-    ['OPEN', 'CLOSED', 'UNKNOWN'],
-    tours.map(tour => getTourStatus(tour, today)),
-    getStatusTextForTourStatus,
-  )
+export const getExploreTourOpenStatusOptionsWithCounts = (
+  tours: ExploreContentTour[],
+  statusOf: (tour: ExploreContentTour) => string,
+) => fixedOptionsWithCounts(['OPEN', 'CLOSED', 'UNKNOWN'], tours.map(statusOf), getStatusTextForTourStatus)
 
 /** Leaves out what no tour has. */
 function fixedOptionsWithCounts(ids: string[], found: string[], nameOf: (id: string) => string | undefined) {
@@ -52,13 +50,16 @@ function fixedOptionsWithCounts(ids: string[], found: string[], nameOf: (id: str
 }
 
 /** Everything that the rows of a list can be narrowed by. */
-export function getFilterOptionsWithCounts(rows: ExploreContentItem[], today: string) {
+export function getFilterOptionsWithCounts(
+  rows: ExploreContentItem[],
+  statusOf: (tour: ExploreContentTour) => string,
+) {
   const tours = rows.filter(isExploreContentTour)
   return {
     categories: getCategoriesWithCountsFromPOIs(rows),
     additionalFilters: getTagsWithCountsFromPOIs(rows),
     tourDifficulties: getExploreTourDifficultyOptionsWithCounts(tours),
-    tourOpenStatuses: getExploreTourOpenStatusOptionsWithCounts(tours, today),
+    tourOpenStatuses: getExploreTourOpenStatusOptionsWithCounts(tours, statusOf),
     tourCommunes: getExploreTourCommunesOptionsWithCounts(tours),
   }
 }

@@ -1,7 +1,6 @@
 import { Spinner } from 'common/components/blocks/Spinner'
 import { SnappingCarousel } from 'common/components/carousels/SnappingCarousel'
 import { useExploreContext } from 'common/core/contexts/featureContexts'
-import { navigateToExploreScreen } from 'common/core/navigation/NavigationService'
 import { applyTheme } from 'common/theme/applyTheme'
 import { styled } from 'common/theme/styled'
 import { Body } from 'common/theme/typography'
@@ -10,9 +9,11 @@ import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { type Ref, type RefObject, useEffect, useImperativeHandle, useRef } from 'react'
 import { type FlatList, View } from 'react-native'
+import { NoFavorites } from '../favorites/NoFavorites'
 import type { ExploreContentItem } from '../records/ExploreContent'
 import { AwaitedResults } from '../results/AwaitedResults'
 import { SEARCH_RESULT_CAROUSEL_WIDTH } from '../results/cards/searchResultSizes'
+import { openRecord } from '../results/openRecord'
 import { isSameRow } from '../results/ResultList'
 import { useRenderResult } from '../results/useRenderResult'
 import { useCardSelection } from './useCardSelection'
@@ -22,15 +23,13 @@ export interface ResultsCarouselHandle {
   bringCard(id: string): void
 }
 
-const openDetails = ({ id }: ExploreContentItem) => navigateToExploreScreen('ExplorePOIDetail', { id })
-
 export const ResultsCarousel = observer(function ResultsCarousel({
   ref,
 }: {
   ref: Ref<ResultsCarouselHandle>
 }) {
   const { exploreStore } = useExploreContext()
-  const renderResult = useRenderResult(openDetails, true)
+  const renderResult = useRenderResult(openRecord, true)
   const list = useRef<FlatList<ExploreContentItem>>(null)
   const { headFor, onCardInFront } = useCardSelection(index => exploreStore.setSelectedCarouselIdx(index))
   useSameCardInFront(list)
@@ -91,9 +90,11 @@ const ExploreSearchResultsMapEmptyComponent = observer(function ExploreSearchRes
   const { exploreStore } = useExploreContext()
   return (
     <Card
-      style={{ width: SEARCH_RESULT_CAROUSEL_WIDTH, height: 108, marginHorizontal: 6, marginVertical: 12 }}
+      style={{ width: SEARCH_RESULT_CAROUSEL_WIDTH, minHeight: 108, marginHorizontal: 6, marginVertical: 12 }}
     >
-      {exploreStore.awaitsResults ? (
+      {exploreStore.hasNoFavorites ? (
+        <NoFavorites />
+      ) : exploreStore.awaitsResults ? (
         <AwaitedResults />
       ) : (
         <Body.std textAlign="center">

@@ -1,3 +1,4 @@
+import { EmptyAnswer } from 'common/components/blocks/EmptyAnswer'
 import { CTAButton } from 'common/components/buttons/CTAButton'
 import { IconButton } from 'common/components/buttons/IconButton'
 import { QrCode } from 'common/components/codes/QrCode'
@@ -37,9 +38,15 @@ export const MessageCenter = observer(function MessageCenter() {
         <Message key={message.id} {...message} onDelete={() => remove(message.id)} />
       ))}
       {messages.length === 0 && (
-        <ListEmptyMessageContainer
-          content={t('Message center - Empty list message', 'You have no messages.')}
-        />
+        <EmptyAnswer
+          question={notificationsStore.question}
+          failureText={t('Message center - Not loaded', 'Your messages could not be loaded.')}
+          onRetry={notificationsStore.loadNotifications}
+        >
+          <ListEmptyMessageContainer
+            content={t('Message center - Empty list message', 'You have no messages.')}
+          />
+        </EmptyAnswer>
       )}
     </ContentScroller>
   )

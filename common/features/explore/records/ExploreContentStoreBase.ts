@@ -15,8 +15,14 @@ import { CONTENT_STORE_DEFAULT_FUSE_OPTIONS } from '../search/contentSearchOptio
 import { FuzzyIndex } from '../search/FuzzyIndex'
 import type { SearchTermMapEntry } from '../search/SearchTermMapStore'
 import type { ExploreSearchTermFeatureStore } from '../searchTerms/ExploreSearchTermFeatureStore'
-import { type ExploreContentInfoPage, type ExploreContentItem, isExploreContentTour } from './ExploreContent'
+import {
+  type ExploreContentInfoPage,
+  type ExploreContentItem,
+  type ExploreContentTour,
+  isExploreContentTour,
+} from './ExploreContent'
 import { isOver } from './eventOccurrences'
+import { getTourStatus } from './tourLooks'
 
 const MAX_RESULTS = 50
 const TERMS_URL = '*[_type == "settingsGlobal"][0].termsAndConditionsUrl[$language]'
@@ -37,11 +43,10 @@ export class ExploreContentStoreBase {
   @observableRef accessor infoContent: ReadonlyMap<string, ExploreContentInfoPage> = new Map()
   /** Records are on their way, from the snapshot or from the backend. */
   @observable accessor loadingContent = false
-  /**
-   * Whether the backend has told in this run what changed since the snapshot. Before that nobody knows of new events,
-   * nor of new days of old ones.
-   */
-  @observable accessor syncState: 'waiting' | 'failed' | 'done' = 'waiting'
+  /** The day on which the backend last told what has changed since the snapshot; empty before that. */
+  @observable accessor syncedOn = ''
+  /** It was last asked in vain. */
+  @observable accessor syncFailed = false
   @observable accessor termsAndConditionsUrl = ''
   /** A guest may search before the records that came with the app are there. */
   snapshotMapped: Promise<unknown> = Promise.resolve()
@@ -57,6 +62,12 @@ export class ExploreContentStoreBase {
   /** Holds a search up only until there is something to find: a refresh may take as long as the network does. */
   @computed get loading() {
     return this.loadingContent && this.content.size === 0
+  }
+
+  /** Until the last sync has worked nobody knows of new events, nor of new days of old ones. */
+  get syncState() {
+    if (this.syncFailed) return 'failed'
+    return this.syncedOn ? 'done' : 'waiting'
   }
 
   /** Kept alive, like the search index, for readers that no screen observes through. */
@@ -100,9 +111,18 @@ export class ExploreContentStoreBase {
 
   /** Tells an event whose days are all over, as far as the app knows by now. */
   @computed get isOver() {
-    const { dateToday } = this.timeStore
+    const { now } = this
     const isKnown = this.syncState === 'done'
-    return (item: ExploreContentItem) => isKnown && isOver(item, dateToday)
+    return (item: ExploreContentItem) => isKnown && isOver(item, now)
+  }
+
+  /** Tells the state of a tour today. One that was open on another day may have been closed since. */
+  @computed get tourStatus() {
+    const { today, syncedOn } = this
+    return (tour: ExploreContentTour) => {
+      const status = getTourStatus(tour, today)
+      return status === 'OPEN' && syncedOn !== today ? 'UNKNOWN' : status
+    }
   }
 
   filterContentByIds(ids: string[]) {
@@ -155,6 +175,11 @@ export class ExploreContentStoreBase {
   /** Moves on every five minutes, unlike the clock that it is read from. */
   @computed get referenceDateTime() {
     return this.timeStore.referenceDateTime
+  }
+
+  /** "YYYY-MM-DD HH:mm", of the same clock. */
+  @computed get now() {
+    return momentTz(this.referenceDateTime).format('YYYY-MM-DD HH:mm')
   }
 
   /** "YYYY-MM-DD" */

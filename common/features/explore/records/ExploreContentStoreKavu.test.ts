@@ -3,7 +3,7 @@ import { settings } from 'common/base/settings/settings'
 import { locationStore, timeStore } from 'common/core/global/globalStores'
 import i18next from 'i18next'
 import { ExploreSearchTermFeatureStore } from '../searchTerms/ExploreSearchTermFeatureStore'
-import type { ExploreContentItem, StoredExploreContent } from './ExploreContent'
+import type { ExploreContentItem, ExploreContentTour, StoredExploreContent } from './ExploreContent'
 import { ExploreContentStoreKavu } from './ExploreContentStoreKavu'
 
 interface Answer {
@@ -125,8 +125,25 @@ test('an event is over only for an app that has heard of its new days', async ()
   expect(states).toEqual([
     ['failed', false],
     ['done', true],
-    ['done', true],
+    ['failed', false],
   ])
+})
+
+test('a tour counts as open only on a day that has had a sync, and as closed until it opens', async () => {
+  jest.useFakeTimers({ now: new Date('2027-07-14T10:00:00Z'), doNotFake: ['setImmediate', 'setTimeout'] })
+  const store = createStore()
+  const season = { jul: true } as ExploreContentTour['season']
+  const states = []
+  for (const day of ['14', '14', '15', '15']) {
+    jest.setSystemTime(new Date(`2027-07-${day}T10:00:00Z`))
+    timeStore.setCurrentDateTime(new Date().toISOString())
+    states.push(['OPEN', 'CLOSED'].map(status => store.tourStatus({ status, season } as ExploreContentTour)))
+    answers = [{}]
+    await store.syncContent()
+  }
+  expect(states.map(([open]) => open)).toEqual(['UNKNOWN', 'OPEN', 'UNKNOWN', 'OPEN'])
+  expect(states.map(([, closed]) => closed)).toEqual(Array(4).fill('CLOSED'))
+  jest.useRealTimers()
 })
 
 test('one sync runs at a time, after the snapshot is there', async () => {

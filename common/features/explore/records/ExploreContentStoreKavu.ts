@@ -1,5 +1,6 @@
 import { LanguageProvider } from 'common/backend/LanguageProvider'
-import { momentTz } from 'common/base/dateTime/momentTz'
+import { timeOfLoad } from 'common/backend/timeOfLoad'
+import { getTodaysDate } from 'common/base/dateTime/momentTz'
 import { logError } from 'common/base/logger'
 import { runInAction } from 'mobx'
 import type { StoredExploreContent } from './ExploreContent'
@@ -18,6 +19,7 @@ export class ExploreContentStoreKavu extends ExploreContentStoreBase {
   private lastSyncTimestamp: string | undefined
   /** The list of the last answer that brought a new one. */
   private removedEntries: string[] = []
+  private running: Promise<boolean> | undefined
 
   constructor(
     public snapshot: Snapshot,
@@ -38,14 +40,23 @@ export class ExploreContentStoreKavu extends ExploreContentStoreBase {
     })
   }
 
-  /** True when records have come, changed or gone; see `syncState` for whether it worked. */
+  /**
+   * True when records have come, changed or gone; see `syncState` for whether it worked. Who asks while a sync runs
+   * gets its outcome.
+   */
   async syncContent() {
     await this.snapshotMapped
-    if (this.loadingContent) return false
+    this.running ??= this.sync().finally(() => {
+      this.running = undefined
+    })
+    return this.running
+  }
+
+  private async sync() {
     const { content } = this
+    const today = getTodaysDate()
     const isDone = await this.load(async () => {
-      // Taken before the request: what changes while it runs comes with the next answer.
-      const timestamp = momentTz().format()
+      const timestamp = timeOfLoad()
       const { items, deleted } = await this.getUpdatedKavuExploreContent(
         this.lastSyncTimestamp ?? this.snapshot.syncTimestamp,
       )
@@ -65,8 +76,10 @@ export class ExploreContentStoreKavu extends ExploreContentStoreBase {
         this.lastSyncTimestamp = timestamp
       })
     })
-    if (isDone) this.syncState = 'done'
-    else if (this.syncState === 'waiting') this.syncState = 'failed'
+    runInAction(() => {
+      this.syncFailed = !isDone
+      if (isDone) this.syncedOn = today
+    })
     return this.content !== content
   }
 

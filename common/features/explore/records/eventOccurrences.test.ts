@@ -1,6 +1,7 @@
-import type { ExploreContentEvent } from './ExploreContent'
+import type { EventOccurrence, ExploreContentEvent } from './ExploreContent'
 import {
   expandedEventsForDateRange,
+  isOver,
   occurrenceToString,
   timeFromEventOccurrence,
   validEventOccurrences,
@@ -51,6 +52,22 @@ test.each([
     ({ id, day, occurrence: { startTime } }) => `${id} ${day.slice(-2)} ${startTime}`,
   )
   expect(found).toEqual(rows)
+})
+
+test.each([
+  ['2026-07-15 00:10', '2026-07-15', ['14 22:00', '15 22:00']],
+  ['2026-07-15 03:00', '2026-07-15', ['15 22:00']],
+  ['2026-07-14 23:00', '2026-07-15', ['15 22:00']],
+])('at %s a party that goes on until three is listed for %s at %j', (now, day, rows) => {
+  const nights = ['14', '15'].map(date => ({
+    ...occurrence(`2026-07-${date} 22:00`, '03:00'),
+    endDate: `2026-07-${Number(date) + 1}`,
+  }))
+  const party = (occurrences: EventOccurrence[]) =>
+    ({ contentType: 'event', occurrences }) as ExploreContentEvent
+  const found = expandedEventsForDateRange([party(nights)], day, day, now)
+  expect(found.map(({ day, occurrence: { startTime } }) => `${day.slice(-2)} ${startTime}`)).toEqual(rows)
+  expect(isOver(party(nights.slice(0, 1)), now)).toBe(now === '2026-07-15 03:00')
 })
 
 test.each([

@@ -17,17 +17,21 @@ export const isExploreContentEventSpecificOccurrence = (
 ): item is EventRow<ExploreContentEvent> => isExploreContentEvent(item) && 'occurrence' in item
 
 /** What ends in the small hours belongs to the evening before. */
-function lastDayOf({ startDate, startTime, endDate, endTime }: EventOccurrence) {
+function lastDayOf(occurrence: EventOccurrence) {
+  const { startDate, endDate } = occurrence
   if (!startDate || !endDate) return startDate ?? ''
   // Editors make slips, above all in the year.
   if (endDate <= startDate || endDate >= addDays(startDate, 365)) return startDate
-  const endsAtNight = !!endTime && !!startTime && endTime < startTime && endDate === addDays(startDate, 1)
-  return endsAtNight ? startDate : endDate
+  return endsAtNight(occurrence) ? startDate : endDate
 }
+
+const endsAtNight = ({ startDate, startTime, endDate, endTime }: EventOccurrence) =>
+  !!startDate && !!endTime && !!startTime && endTime < startTime && endDate === addDays(startDate, 1)
 
 /**
  * One row for each day of the range on which an event begins, in the order of time. What began earlier and goes on
- * stands at the first day. What has ended by the given minute ("2026-07-14 18:30") is left out.
+ * stands at the first day. What has ended by the given minute ("2026-07-14 18:30") is left out, and what last evening
+ * began and still goes on is there.
  */
 export function expandedEventsForDateRange<
   Event extends ExploreContentItem & { occurrences?: EventOccurrence[] },
@@ -37,9 +41,9 @@ export function expandedEventsForDateRange<
     .flatMap(event =>
       firstOfEachDay(
         (event.occurrences ?? [])
-          .filter(one => one.startDate && one.startDate <= endDay && startDay <= lastDayOf(one))
-          .filter(one => now < endOf(one))
-          .map(occurrence => ({ ...event, day: laterDay(occurrence.startDate ?? '', startDay), occurrence })),
+          .filter(one => one.startDate && one.startDate <= endDay && now < endOf(one))
+          .filter(one => startDay <= now || startDay <= lastDayOf(one))
+          .map(occurrence => ({ ...event, day: dayInRange(occurrence, startDay), occurrence })),
       ),
     )
     .sort((a, b) => compare(startOf(a), startOf(b)))
@@ -50,7 +54,7 @@ export const eventsForDate = (events: ExploreContentEvent[], day: string) =>
 
 /** The next day on which the event can be visited, if one is left. */
 export const nextDayOfEvent = (event: ExploreContentEvent, today: string) =>
-  expandedEventsForDateRange([event], today, LAST_DAY)[0]
+  expandedEventsForDateRange([event], today, LAST_DAY, `${today} 00:00`)[0]
 
 const LAST_DAY = '9999-12-31'
 
@@ -59,18 +63,23 @@ function firstOfEachDay<Row extends { day: string }>(rows: Row[]) {
   return rows.filter(({ day }) => !days.has(day) && days.add(day))
 }
 
+function dayInRange(occurrence: EventOccurrence, startDay: string) {
+  const { startDate } = occurrence
+  return startDate && lastDayOf(occurrence) < startDay ? startDate : laterDay(startDate ?? '', startDay)
+}
+
 const startOf = ({ day, occurrence }: EventRow<object>) => `${day} ${occurrence.startTime ?? ''}`
 const compare = (a: string, b: string) => (a < b ? -1 : Number(a > b))
 
-/** Those that are not over. */
-export const validEventOccurrences = (occurrences: EventOccurrence[], today = getTodaysDate()) =>
-  occurrences.filter(occurrence => lastDayOf(occurrence) >= today)
+/** Those that go on after the minute or the beginning of the day, or end on that day. */
+export const validEventOccurrences = (occurrences: EventOccurrence[], now = getTodaysDate()) =>
+  occurrences.filter(one => now.slice(0, 10) <= lastDayOf(one) || now < endOf(one))
 
 /** An event without any date may be still to come. */
-export const isOver = (item: ExploreContentItem, today?: string) =>
+export const isOver = (item: ExploreContentItem, now?: string) =>
   isExploreContentEvent(item) &&
   item.occurrences.some(({ startDate }) => startDate) &&
-  validEventOccurrences(item.occurrences, today).length === 0
+  validEventOccurrences(item.occurrences, now).length === 0
 
 export const isEventOverText = () => t('Explore - Event is over', 'This event is over')
 
@@ -94,9 +103,10 @@ function endTimeOf(occurrence: EventOccurrence) {
   return isMoment ? '' : end
 }
 
-/** The last minute of its last day where nobody has told the end, or where it ends at night. */
+/** "2026-07-14 18:30"; the last minute of its last day where nobody has told the end. */
 function endOf(occurrence: EventOccurrence) {
   const end = endTimeOf(occurrence)
+  if (endsAtNight(occurrence)) return `${occurrence.endDate} ${end}`
   return `${lastDayOf(occurrence)} ${end > timeOf(occurrence.startTime) ? end : '24:00'}`
 }
 

@@ -38,7 +38,7 @@ export function getTourStatus(
 }
 
 /** The tag of a tour; none when nobody knows its state. */
-export function getExploreTourOpenStatus(status: string | null): OpenStatus | undefined {
+export function getExploreTourOpenStatus(status?: string | null): OpenStatus | undefined {
   if (!status || status === 'UNKNOWN') return undefined
   return {
     statusText: getStatusTextForTourStatus(status),

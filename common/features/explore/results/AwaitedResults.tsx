@@ -5,12 +5,6 @@ import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 
-export const notLoadedYetText = () =>
-  t(
-    'Explore - Results - Not loaded yet',
-    'The latest entries could not be loaded yet. They will appear here by themselves.',
-  )
-
 /** Stands where results will be as soon as the app has heard of them; it goes on asking by itself. */
 export const AwaitedResults = observer(function AwaitedResults() {
   const { contentStore } = useExploreContext().exploreStore
@@ -20,7 +14,10 @@ export const AwaitedResults = observer(function AwaitedResults() {
       {contentStore.syncState === 'failed' && (
         <Block marginTop="xSmall">
           <Body.std role="alert" textAlign="center">
-            {notLoadedYetText()}
+            {t(
+              'Explore - Results - Not loaded yet',
+              'The latest entries could not be loaded yet. They will appear here by themselves.',
+            )}
           </Body.std>
         </Block>
       )}

@@ -1,4 +1,3 @@
-import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { ContentContainer } from 'common/components/layout'
 import { TOTAL_FILTER_BAR_HEADER_HEIGHT } from 'common/components/StandardContentScreen/StandardContentScreenWithFilterBarWrapper'
 import { useExploreContext } from 'common/core/contexts/featureContexts'
@@ -10,11 +9,13 @@ import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useDeferredValue } from 'react'
 import type { SharedValue } from 'react-native-reanimated'
+import { NoFavorites } from '../favorites/NoFavorites'
 import type { ExploreContentItem } from '../records/ExploreContent'
 import { ExploreSearchResultsFeature } from '../searchTerms/ExploreSearchResultsFeature'
 import { AwaitedResults } from './AwaitedResults'
 import { FLOATING_MAP_BUTTON_HEIGHT } from './FloatingMapButton'
 import { MemoizedResultFlatList } from './MemoizedResultFlatList'
+import { openRecord } from './openRecord'
 import { useRenderResult } from './useRenderResult'
 
 export const ExploreSearchResultsList = observer(function ExploreSearchResultsList({
@@ -30,7 +31,7 @@ export const ExploreSearchResultsList = observer(function ExploreSearchResultsLi
     (item: ExploreContentItem) => {
       const { bookings, config } = tableBookingStore
       if (bookings[item.id]) return navigateToExploreScreen('ExploreTableBooking', { id: item.id, ...config })
-      navigateToExploreScreen('ExplorePOIDetail', { id: item.id })
+      openRecord(item)
       trackEventsForExploreDetailView(item)
     },
     [tableBookingStore],
@@ -54,15 +55,7 @@ export const ExploreSearchResultsList = observer(function ExploreSearchResultsLi
 
 const ExploreSearchResultsEmptyComponent = observer(function ExploreSearchResultsEmptyComponent() {
   const { exploreStore } = useExploreContext()
-  const hasNoFavorites = exploreStore.filterStore.filterOnlyFavorites && !exploreStore.searchResults?.length
-  if (hasNoFavorites && exploreStore.favoritesStore.loadFailed) {
-    return (
-      <RetryNotice
-        text={t('Favorite - Not loaded', 'Your favorites could not be loaded.')}
-        onRetry={() => exploreStore.setSearchResultsAsFavorites()}
-      />
-    )
-  }
+  if (exploreStore.hasNoFavorites) return <NoFavorites />
   if (exploreStore.awaitsResults) {
     return (
       <ContentContainer>
@@ -72,15 +65,10 @@ const ExploreSearchResultsEmptyComponent = observer(function ExploreSearchResult
   }
   return (
     <Body.semi color="gray5" textAlign="center" style={{ width: contentWidth, alignSelf: 'center' }}>
-      {hasNoFavorites
-        ? t(
-            'Bottom Drawer - empty list message favorites',
-            'Add your first favorites now - look for the "heart" icon.',
-          )
-        : t(
-            'Bottom Drawer - empty list message',
-            "We couldn't find any results for your search/filter criteria.",
-          )}
+      {t(
+        'Bottom Drawer - empty list message',
+        "We couldn't find any results for your search/filter criteria.",
+      )}
     </Body.semi>
   )
 })

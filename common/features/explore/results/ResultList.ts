@@ -1,4 +1,3 @@
-import { momentTz } from 'common/base/dateTime/momentTz'
 import { compareShallow, computed } from 'mobx'
 import type { TableBookingStoreBase } from '../booking/TableBookingStoreBase'
 import type { ExploreFilterStoreBase } from '../filters/ExploreFilterStoreBase'
@@ -44,15 +43,14 @@ export class ResultList {
 
   /** Before filters: an event once for each of its days. */
   @computed({ equals: areSameRows }) get rows(): ExploreContentItem[] {
-    const results = (this.search.searchResults ?? []).filter(
-      ({ contentType }) => contentType !== 'info-content',
-    )
-    if (!this.hasOnlyEvents) return results
+    const found = this.search.searchResults ?? []
+    const results = found.filter(({ contentType }) => contentType !== 'info-content')
+    // Pages are no places, but better than nothing.
+    if (!this.hasOnlyEvents) return results.length > 0 ? results : found
     const { filterStore, contentStore } = this.search
     const { startDate, endDate } = filterStore.eventDays
     // In the evening, the list begins with what one can still go to.
-    const now = momentTz(contentStore.referenceDateTime).format('YYYY-MM-DD HH:mm')
-    return expandedEventsForDateRange(results, startDate, endDate, now)
+    return expandedEventsForDateRange(results, startDate, endDate, contentStore.now)
   }
 
   get hasOnlyEvents() {
@@ -124,7 +122,9 @@ export class ResultList {
       hasTours && difficulties.length > 0 && filters.createTourDifficultyFilter(difficulties),
       hasTours && length && filters.createTourLengthFilter(length),
       this.tourTypeFilter(filterStore.filterTourType),
-      hasTours && statuses.length > 0 && filters.createTourOpenStatusFilter(statuses, contentStore.today),
+      hasTours &&
+        statuses.length > 0 &&
+        filters.createTourOpenStatusFilter(statuses, contentStore.tourStatus),
       hasTours && communes.length > 0 && filters.createTourCommunesFilter(communes),
     ])
   }

@@ -1,7 +1,7 @@
 import { useExploreContext, useGlobalContext } from 'common/core/contexts/featureContexts'
 import { useCallback } from 'react'
 import { useToggleFavorite } from '../favorites/useToggleFavorite'
-import type { ExploreContentItem } from '../records/ExploreContent'
+import { type ExploreContentItem, isExploreContentTour } from '../records/ExploreContent'
 
 /**
  * Draws a result as the edition wants it, with what holds for it right now. Another function comes back only when some
@@ -11,7 +11,7 @@ export function useRenderResult(openResult: (item: ExploreContentItem) => void, 
   const { contentStore, tableBookingStore, favoritesStore, filterStore } = useExploreContext().exploreStore
   const { exploreConfig, timeStore } = useGlobalContext()
   const toggleFavorite = useToggleFavorite()
-  const { contentStatus, contentDistance, isOver } = contentStore
+  const { contentStatus, contentDistance, isOver, tourStatus } = contentStore
   const { favoritesMap } = favoritesStore
   const { bookings } = tableBookingStore
   const { filterOnlyOrderNow } = filterStore
@@ -26,6 +26,7 @@ export function useRenderResult(openResult: (item: ExploreContentItem) => void, 
         status: contentStatus.get(item.id),
         distance: contentDistance?.get(item.id),
         isOver: isOver(item),
+        tourStatus: isExploreContentTour(item) ? tourStatus(item) : undefined,
         tableBookings: bookings[item.id],
         filterOnlyOrderNow,
         favorite: item.id in favoritesMap,
@@ -40,6 +41,7 @@ export function useRenderResult(openResult: (item: ExploreContentItem) => void, 
       contentStatus,
       contentDistance,
       isOver,
+      tourStatus,
       bookings,
       filterOnlyOrderNow,
       favoritesMap,

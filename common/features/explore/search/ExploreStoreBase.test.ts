@@ -339,6 +339,7 @@ describe('the list', () => {
     const store = createStore([record('Hut', { location: { lon: 9.9, lat: 46.5 } }), ...results.slice(0, 1)])
     store.locationStore.location = { longitude: 9.9, latitude: 46.5, altitude: null, accuracy: null }
     store.searchResults = results
+    store.contentStore.syncedOn = '2026-07-14'
     Object.assign(store.filterStore, filter)
     expect(idsOf(store.filteredSearchResults)).toEqual(ids)
   })
@@ -369,6 +370,38 @@ describe('the list', () => {
     expect(days()).toEqual(['2026-07-15', '2026-07-17'])
     timeStore.setCurrentDateTime('2026-07-16T00:01:00+02:00')
     expect(days()).toEqual(['2026-07-17', '2026-07-18'])
+  })
+
+  test('offers the categories of the events that it names, and those that the guest has chosen', async () => {
+    const event = (id: string, startDate: string) =>
+      record(id, { contentType: 'event', categories: [{ id, name: id }], occurrences: [{ startDate }] })
+    const store = createStore([event('Music', '2026-07-15'), event('Church', '2026-07-26')])
+    store.searchTermMapStore.map = [{ terms: ['Events'], contentType: 'event' }]
+    await search(store, 'Events')
+    const categories = () => store.filterBarItems.slice(2).map(({ id }) => id)
+    expect(categories()).toEqual(['Music'])
+    store.filterStore.toggleFilterSelectedCategory('Music')
+    store.filterStore.setEventDateFilter('2026-07-26', '2026-07-26')
+    expect(categories()).toEqual(['Church', 'Music'])
+  })
+
+  test('shows a page where nothing else was found', () => {
+    const store = createStore()
+    store.searchResults = [record('Emergency', { contentType: 'info-content' })]
+    expect(idsOf(store.filteredSearchResults)).toEqual(['Emergency'])
+  })
+
+  test.each([
+    ['was just published', 'Concert', {}, { syncFailed: true }],
+    ['is open today', 'Ridge', { filterTourOpenStatuses: ['OPEN'] }, { syncedOn: '2026-07-13' }],
+  ])('says nothing of what %s until the backend has told', async (_, term, filters, lastSync) => {
+    const store = createStore([tour('Ridge', 'hike-trail')])
+    store.contentStore.syncedOn = '2026-07-14'
+    await search(store, term)
+    Object.assign(store.filterStore, filters)
+    expect(store.awaitsResults).toBe(false)
+    Object.assign(store.contentStore, lastSync)
+    expect(store.awaitsResults).toBe(true)
   })
 
   test('lets go of an event when it has ended, and is the same list until then', async () => {

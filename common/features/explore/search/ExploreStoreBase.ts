@@ -73,15 +73,25 @@ export class ExploreStoreBase implements PersistableStore {
     return getMapFeatures(this.filteredSearchResults)
   }
 
-  /** A search waits for its terms, or the latest events are not there yet, so that an empty list says nothing. */
+  /** A search waits for its terms, or for the latest records and states, so that an empty list says nothing. */
   @computed get awaitsResults() {
-    const { searchResults } = this
+    const { searchResults, contentStore } = this
     const hasNoTerms = !searchResults && this.searchTermMapStore.isAwaited
     const lacksFavorites =
       this.filterStore.filterOnlyFavorites &&
       this.favoritesStore.favorites.length > (searchResults?.length ?? 0)
-    const lacksRecords = this.searchResultsAreOnlyEvents || lacksFavorites
-    return hasNoTerms || (lacksRecords && this.contentStore.syncState !== 'done')
+    const lacksRecords = this.searchResultsAreOnlyEvents || lacksFavorites || searchResults?.length === 0
+    const lacksStates = this.filterStore.filterTourOpenStatuses.includes('OPEN')
+    return (
+      hasNoTerms ||
+      (lacksRecords && contentStore.syncState !== 'done') ||
+      (lacksStates && contentStore.syncedOn !== contentStore.today)
+    )
+  }
+
+  /** The list is that of the favourites, and none are known. */
+  get hasNoFavorites() {
+    return this.filterStore.filterOnlyFavorites && this.favoritesStore.favorites.length === 0
   }
 
   get searchResultsHaveOpenHours() {
@@ -247,7 +257,12 @@ export class ExploreStoreBase implements PersistableStore {
     trackFavoritesPageView()
     if (!UserProvider.isLoggedIn) return
     // The stored ones stand already; the backend may take its time.
-    await this.favoritesStore.loadFavorites().catch(logError)
+    await this.loadFavorites().catch(logError)
+  }
+
+  /** Also into the open list: another phone may have changed them. */
+  async loadFavorites() {
+    await this.favoritesStore.loadFavorites()
     if (this.filterStore.filterOnlyFavorites) await this.showFavorites()
   }
 

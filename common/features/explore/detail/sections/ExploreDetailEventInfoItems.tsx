@@ -20,8 +20,8 @@ export const ExploreDetailEventInfoItems = observer(function ExploreDetailEventI
   event: ExploreContentEvent
 }) {
   const { occurrences, meetingPoint, priceDetails, bookingDetails } = event
-  const upcoming = validEventOccurrences(occurrences)
   const { exploreContentStore } = useExploreContext()
+  const upcoming = validEventOccurrences(occurrences, exploreContentStore.now)
   return (
     <>
       {exploreContentStore.isOver(event) && (

@@ -4,7 +4,7 @@ import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import type { ReactNode } from 'react'
 import type { ExploreContentTour } from '../../records/ExploreContent'
-import { getExploreTourOpenStatus, getTourStatus } from '../../records/tourLooks'
+import { getExploreTourOpenStatus } from '../../records/tourLooks'
 import { FilledDifficultyTag } from '../../results/cards/FilledDifficultyTag'
 import { OpenStatusTag } from '../../results/cards/OpenStatusTag'
 import { CategoryTags } from '../../results/cards/tags'
@@ -14,12 +14,11 @@ interface ExploreTourTopProps {
   tour: ExploreContentTour
   /** Kilometres from the guest. */
   distance?: number
-  /** "YYYY-MM-DD" */
-  today: string
+  status: string
 }
 
-export function ExploreTourTop({ tour, distance, today }: ExploreTourTopProps) {
-  const openStatus = getExploreTourOpenStatus(getTourStatus(tour, today))
+export function ExploreTourTop({ tour, distance, status }: ExploreTourTopProps) {
+  const openStatus = getExploreTourOpenStatus(status)
   const tags = [{ text: tour.primaryCategory.name }]
   if (distance) {
     tags.push({

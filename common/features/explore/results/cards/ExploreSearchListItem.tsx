@@ -22,7 +22,7 @@ import {
   timeFromEventOccurrence,
 } from '../../records/eventOccurrences'
 import { categoryName } from '../../records/placeTexts'
-import { getExploreTourOpenStatus, getTourStatus } from '../../records/tourLooks'
+import { getExploreTourOpenStatus } from '../../records/tourLooks'
 import type { SearchResultProps } from './BaseSearchResult'
 import { EventResult } from './EventResult'
 import { POIResult } from './POIResult'
@@ -41,6 +41,7 @@ export interface ExploreSearchListItemProps<Item extends ExploreContentItem = Ex
   status?: POIStatusDetails
   /** An event that cannot be visited any more. */
   isOver?: boolean
+  tourStatus?: string
   tableBookings?: TableBooking[]
   filterOnlyOrderNow?: boolean
 }
@@ -57,6 +58,7 @@ function looksTheSame(old: ExploreSearchListItemProps, next: ExploreSearchListIt
     old.today === next.today &&
     old.favorite === next.favorite &&
     old.isOver === next.isOver &&
+    old.tourStatus === next.tourStatus &&
     distanceText(old) === distanceText(next) &&
     compareStructural(old.tableBookings, next.tableBookings) &&
     compareStructural(old.status, next.status)
@@ -74,6 +76,7 @@ const cards: { [Type in ExploreContentType]?: ComponentType<ExploreSearchListIte
   'public-transport': StationCard,
   poi: PlaceCard,
   restaurant: RestaurantCard,
+  'info-content': PageCard,
 }
 
 interface ExploreContentWebcam extends ExploreContentItem {
@@ -106,7 +109,7 @@ function EventCard({ item, today, isOver, ...card }: ExploreSearchListItemProps<
   )
 }
 
-function TourCard({ item, today, ...card }: ExploreSearchListItemProps<ExploreContentTour>) {
+function TourCard({ item, tourStatus, ...card }: ExploreSearchListItemProps<ExploreContentTour>) {
   const { distance: length, duration, ascent, descent, difficulty, loop } = item
   return (
     <TrailResult
@@ -115,7 +118,7 @@ function TourCard({ item, today, ...card }: ExploreSearchListItemProps<ExploreCo
       category={categoryName(item)}
       icon={(item.icon || 'activity') as IconGlyphName}
       trail={{ length, duration, ascent, descent, difficulty, loop }}
-      openStatus={getExploreTourOpenStatus(getTourStatus(item, today))}
+      openStatus={getExploreTourOpenStatus(tourStatus)}
     />
   )
 }
@@ -141,6 +144,18 @@ function PlaceCard({ item, status, ...card }: ExploreSearchListItemProps) {
       category={categoryName(item)}
       tags={(item.categories ?? []).map(({ name }) => ({ text: name }))}
       openStatus={item.openTimes && status && openStatusFromStatusDetails(status)}
+    />
+  )
+}
+
+/** Guests mark places, not pages. */
+function PageCard({ item, onFavorite: _, ...card }: ExploreSearchListItemProps) {
+  return (
+    <POIResult
+      {...card}
+      {...titleAndImages(item, card)}
+      category={t('Explore Info Screen - Category name', 'Information')}
+      tags={[]}
     />
   )
 }
