@@ -4,15 +4,17 @@ import { useExploreContext, useGlobalContext } from 'common/core/contexts/featur
 import { showToastLongCenter } from 'common/core/feedback/toasts'
 import { LONGEST_SEARCH } from 'common/core/global/LocationStore'
 import { t } from 'i18next'
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 
 /** A sort by distance asks for the guest's position, and does not stand without it. For observers. */
 export function usePositionForSort() {
   const { filterStore } = useExploreContext().exploreStore
   const { locationStore, settingsStore } = useGlobalContext()
   const isSortedByDistance = () => filterStore.filterSelectedSort === 'distance'
-  // The list lies under the map, and both have the filters.
-  const lacksPosition = useIsFocused() && isSortedByDistance() && !locationStore.location
+  const isByDistance = isSortedByDistance()
+  const hasPosition = !!locationStore.location
+  const isInFront = useIsFocused()
+  const hadPosition = useRef(false)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each choice
   useEffect(() => {
@@ -28,6 +30,11 @@ export function usePositionForSort() {
         )
       }
     }
-    if (lacksPosition) findPosition().catch(logError)
-  }, [lacksPosition])
+    if (!isByDistance || hasPosition) hadPosition.current = isByDistance
+    // The list lies under the map, and both have the filters.
+    else if (!isInFront) return
+    // Who has switched location off need not be asked for it.
+    else if (hadPosition.current) filterStore.setSearchSort(filterStore.defaultSortOption)
+    else findPosition().catch(logError)
+  }, [isByDistance, hasPosition, isInFront])
 }
