@@ -1,6 +1,6 @@
 import { logError } from 'common/base/logger'
 import { answerOrToast } from 'common/core/feedback/answerOrToast'
-import { observable, runInAction } from 'mobx'
+import { action, observable, runInAction, when } from 'mobx'
 import { LateAnswers } from './LateAnswers'
 
 /**
@@ -25,32 +25,28 @@ export class Question<Answer> {
     return this.outcome === 'failed'
   }
 
-  /** Gives nothing when no answer came, or a later one counts. Without a text no toast tells of a failure. */
-  async ask(failureText?: string): Promise<Answer | undefined> {
+  /**
+   * True when the backend has answered this question, or a later one that has taken its place. Without a text no toast
+   * tells of a failure.
+   */
+  async ask(failureText?: string) {
     const isLatest = this.answers.watchLatest()
     this.isAsking = true
     const request = this.send()
     const answer = await (failureText
       ? answerOrToast(request, isLatest, failureText)
       : request.catch(logError))
-    if (!isLatest()) return undefined
-    if (answer !== null && answer !== undefined) {
-      this.receive(answer)
-      return answer
-    }
-    runInAction(() => {
-      this.isAsking = false
-      this.outcome = 'failed'
-    })
-    return undefined
+    if (!isLatest()) await when(() => !this.isAsking)
+    else if (answer !== null && answer !== undefined) this.receive(answer)
+    else this.settle('failed')
+    return this.isAnswered
   }
 
   /** Takes an answer, also one that came with a change. Those that are still on their way are older. */
   receive(answer: Answer) {
     this.answers.drop()
     runInAction(() => {
-      this.isAsking = false
-      this.outcome = 'answered'
+      this.settle('answered')
       this.take(answer)
     })
   }
@@ -58,9 +54,11 @@ export class Question<Answer> {
   /** For the next guest, and for whatever makes the last answer doubtful, such as a purchase. */
   drop() {
     this.answers.drop()
-    runInAction(() => {
-      this.isAsking = false
-      this.outcome = null
-    })
+    this.settle(null)
+  }
+
+  @action private settle(outcome: typeof this.outcome) {
+    this.isAsking = false
+    this.outcome = outcome
   }
 }

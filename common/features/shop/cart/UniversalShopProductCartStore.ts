@@ -13,13 +13,13 @@ import {
 } from 'common/backend/operations.generated'
 import { delayAtLeast } from 'common/base/delay'
 import { logError } from 'common/base/logger'
+import { answerOrProof } from 'common/core/feedback/answerOrProof'
 import { answerOrToast } from 'common/core/feedback/answerOrToast'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { Question } from 'common/core/stores/Question'
 import { t } from 'i18next'
-import { computed, observable, observableRef, when } from 'mobx'
-import { answerOrProof } from '../answerOrProof'
+import { computed, observable, observableRef } from 'mobx'
 import { type ProductConfigurationInput, plainUpid, type Upid } from '../product/ShopProduct'
 import type { ShopUserStore } from '../ShopUserStore'
 
@@ -88,9 +88,7 @@ export class UniversalShopProductCartStore implements PersistableStore {
   /** The cart as the backend has it, also when a later answer brings it. */
   async load() {
     if (!this.userStore.isLoggedIn) return undefined
-    await this.cartQuestion.ask()
-    await when(() => !this.loading)
-    return this.cartQuestion.isAnswered ? this.cart : undefined
+    return (await this.cartQuestion.ask()) ? this.cart : undefined
   }
 
   refreshCart() {

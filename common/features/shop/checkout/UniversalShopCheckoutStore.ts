@@ -20,13 +20,13 @@ import {
 import { logError } from 'common/base/logger'
 import { formatAmount } from 'common/base/numberFormat'
 import { infoAlert } from 'common/core/feedback/alerts'
+import { answerOrProof } from 'common/core/feedback/answerOrProof'
 import { answerOrToast } from 'common/core/feedback/answerOrToast'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { Question } from 'common/core/stores/Question'
 import { t } from 'i18next'
-import { observable, observableRef, runInAction, when } from 'mobx'
-import { answerOrProof } from '../answerOrProof'
+import { observable, observableRef, runInAction } from 'mobx'
 import { isReadyForCheckout } from '../cart/cartItemTexts'
 import type { ShopCart, UniversalShopProductCartStore } from '../cart/UniversalShopProductCartStore'
 import type { ShopUserStore } from '../ShopUserStore'
@@ -158,10 +158,8 @@ export class UniversalShopCheckoutStore implements PersistableStore {
     return !!terms
   }
 
-  async loadAddresses() {
-    await this.addressQuestion.ask()
-    await when(() => !this.addressQuestion.isAsking)
-    return this.addressQuestion.isAnswered
+  loadAddresses() {
+    return this.addressQuestion.ask()
   }
 
   async loadCountries(comparator?: CountryComparator) {

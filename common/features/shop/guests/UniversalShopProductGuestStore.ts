@@ -9,13 +9,13 @@ import {
   ValidatePartyDocument,
 } from 'common/backend/operations.generated'
 import { logError } from 'common/base/logger'
+import { answerOrProof } from 'common/core/feedback/answerOrProof'
 import { answerOrToast } from 'common/core/feedback/answerOrToast'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { Question } from 'common/core/stores/Question'
 import { t } from 'i18next'
-import { observableRef, when } from 'mobx'
-import { answerOrProof } from '../answerOrProof'
+import { observableRef } from 'mobx'
 import {
   addProductValidationFailuresToGuestFormData,
   type GuestFormData,
@@ -53,7 +53,7 @@ export class UniversalShopProductGuestStore implements PersistableStore {
   createParty(input: ShopPartyInput) {
     const findSaved = () => this.shopParties.find(isSavedAs(input))
     const create = async () => {
-      if (this.mayHaveSavedGuest) await this.reload()
+      if (this.mayHaveSavedGuest) await this.partiesQuestion.ask()
       const guest = findSaved()
       return guest ? { guest } : kavuMutate({ mutation: AddToPartyDocument, variables: { input } })
     }
@@ -111,12 +111,6 @@ export class UniversalShopProductGuestStore implements PersistableStore {
     this.shopParties = []
   }
 
-  /** Without a word: the user has asked for something else. */
-  private async reload() {
-    await this.partiesQuestion.ask()
-    await when(() => !this.partiesQuestion.isAsking)
-  }
-
   private async save(
     request: Promise<{ guest: ShopParty | null }>,
     findSaved: () => ShopParty | undefined,
@@ -125,7 +119,7 @@ export class UniversalShopProductGuestStore implements PersistableStore {
     const guest = await answerOrToast(
       answerOrProof(
         request.then(data => data.guest),
-        () => this.reload(),
+        () => this.partiesQuestion.ask(),
         findSaved,
       ),
       this.saves.watch(),
