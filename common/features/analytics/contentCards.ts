@@ -1,6 +1,5 @@
 import { momentTz } from 'common/base/dateTime/momentTz'
 import { delay } from 'common/base/delay'
-import { logError } from 'common/base/logger'
 import { type ContentCard, engagement } from 'common/platform/services/engagement'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 
@@ -43,17 +42,12 @@ export interface NotificationCard {
 /** How long the service gets to fetch new cards; it does not say when it has them. */
 const REFRESH_TIME = 1000
 
-/** The guest's messages that this app can show, in the service's order. */
+/** The guest's messages that this app can show, in the service's order. Rejects when the service does not answer. */
 export async function getKavuContentCardsFromBraze(): Promise<Record<string, KavuContentCard>> {
-  try {
-    engagement.refreshContentCards()
-    await delay(REFRESH_TIME)
-    const cards = (await engagement.getContentCards()).flatMap(toKavuContentCard)
-    return Object.fromEntries(cards.map(card => [card.id, card]))
-  } catch (error) {
-    logError(error)
-    return {}
-  }
+  engagement.refreshContentCards()
+  await delay(REFRESH_TIME)
+  const cards = (await engagement.getContentCards()).flatMap(toKavuContentCard)
+  return Object.fromEntries(cards.map(card => [card.id, card]))
 }
 
 function toKavuContentCard(card: ContentCard): KavuContentCard[] {

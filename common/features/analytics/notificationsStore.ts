@@ -1,9 +1,9 @@
 import { without } from 'common/base/lists'
 import { neverFailing } from 'common/base/neverFailing'
-import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
+import { Question } from 'common/core/stores/Question'
 import { engagement } from 'common/platform/services/engagement'
-import { observable, observableRef, runInAction } from 'mobx'
+import { observable, observableRef } from 'mobx'
 import {
   getKavuContentCardsFromBraze,
   type KavuContentCard,
@@ -26,7 +26,7 @@ export class NotificationsStoreBase implements PersistableStore {
   @observableRef accessor newNotificationIds: string[] = []
   @observableRef accessor unseenNotificationIds: string[] = []
   @observable accessor showNotificationList = false
-  private answers = new LateAnswers()
+  readonly question = new Question(getKavuContentCardsFromBraze, cards => this.addCards(cards))
 
   // Not kept from one read to the next: each card tells how long ago it came.
   get notifications() {
@@ -49,19 +49,18 @@ export class NotificationsStoreBase implements PersistableStore {
     return this.unseenNotificationIds.length > 0
   }
 
-  /** Keeps the cards as they were first delivered. */
   loadNotifications = async () => {
-    const isWanted = this.answers.watch()
-    const fetched = await getKavuContentCardsFromBraze()
-    if (!isWanted()) return
+    await this.question.ask()
+  }
+
+  /** Keeps the cards as they were first delivered. */
+  private addCards(fetched: Record<string, KavuContentCard>) {
     const added = Object.keys(fetched).filter(id => !(id in this.contentCards))
     const [first, ...unseen] = added
     if (!first) return
-    runInAction(() => {
-      this.contentCards = { ...fetched, ...this.contentCards }
-      this.newNotificationIds = [...new Set([...added, ...this.newNotificationIds])]
-      this.unseenNotificationIds = [...new Set([...unseen, ...this.unseenNotificationIds])]
-    })
+    this.contentCards = { ...fetched, ...this.contentCards }
+    this.newNotificationIds = [...new Set([...added, ...this.newNotificationIds])]
+    this.unseenNotificationIds = [...new Set([...unseen, ...this.unseenNotificationIds])]
     logImpression(first)
   }
 
@@ -98,7 +97,7 @@ export class NotificationsStoreBase implements PersistableStore {
   }
 
   clearUserData() {
-    this.answers.drop()
+    this.question.drop()
     this.contentCards = {}
     this.clearMarks()
   }
