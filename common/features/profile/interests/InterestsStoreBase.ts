@@ -3,8 +3,9 @@ import { difference, intersection, union } from 'common/base/sets'
 import { showToastLongCenter } from 'common/core/feedback/toasts'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
+import { Question } from 'common/core/stores/Question'
 import { t } from 'i18next'
-import { action, computed, observable, observableRef, runInAction } from 'mobx'
+import { action, computed, observable, observableRef } from 'mobx'
 
 export interface Interest {
   id: string
@@ -24,6 +25,11 @@ export interface InterestGroup {
 
 type Ids = ReadonlySet<string>
 
+interface Account {
+  interestGroups: InterestGroup[]
+  declaredIds: Ids
+}
+
 /** What the guest likes: as the account has it, and what was changed since. */
 export abstract class InterestsStoreBase implements PersistableStore {
   enabled = true
@@ -37,19 +43,35 @@ export abstract class InterestsStoreBase implements PersistableStore {
   @observableRef accessor toRemove: Ids = new Set()
   /** What the account has for certain; the declared ones may still be on their way to it. */
   @observableRef private accessor savedIds: Ids = new Set()
-  @observable accessor loading = false
-  @observable accessor loadFailed = false
+  @observable private accessor isAccountKnown = false
   private saveTimeout: ReturnType<typeof setTimeout> | undefined = undefined
   private lastSave: Promise<unknown> = Promise.resolve()
   private saveAnswers = new LateAnswers()
-  private loadAnswers = new LateAnswers()
+  private question = new Question(
+    async () => {
+      const isSameGuest = this.saveAnswers.watch()
+      // Until a save has ended, the account may still tell what it had before.
+      await this.lastSave
+      return isSameGuest() ? this.load() : null
+    },
+    (account: Account) => this.takeAccount(account),
+  )
 
-  abstract load(): Promise<{ interestGroups: InterestGroup[]; declaredIds: Ids }>
+  abstract load(): Promise<Account>
   abstract loadOnlyInterestGroups(): Promise<InterestGroup[]>
   abstract save(selected: Interest[], unselected: Interest[]): Promise<void>
 
+  get loading() {
+    return this.question.isAsking
+  }
+
   get isLoading() {
     return this.loading
+  }
+
+  /** A refresh that fails takes nothing away. */
+  get loadFailed() {
+    return this.question.hasFailed && !this.isAccountKnown
   }
 
   @computed get selectedIds() {
@@ -75,46 +97,21 @@ export abstract class InterestsStoreBase implements PersistableStore {
     return this.interestGroups.map(({ id, name, interests }) => ({ key: id, name, data: interests }))
   }
 
-  /** Rejects when the backend does not answer. */
-  loadInterests = () =>
-    this.whileLoading(async () => {
-      const isSameGuest = this.saveAnswers.watch()
-      // Until a save has ended, the account may still tell what it had before.
-      await this.lastSave
-      if (isSameGuest()) await this.readAccount()
-    })
+  loadInterests = () => this.question.ask()
 
   /** Needs no account. Rejects when the backend does not answer. */
-  loadInterestGroups = () =>
-    this.whileLoading(async () => {
-      this.interestGroups = await this.loadOnlyInterestGroups()
-    })
-
-  private async readAccount() {
-    const isWanted = this.loadAnswers.watch()
-    const { interestGroups, declaredIds } = await this.load()
-    if (!isWanted()) return
-    runInAction(() => {
-      this.interestGroups = interestGroups
-      this.declaredIds = declaredIds
-      this.savedIds = declaredIds
-      // What the account has already is no change; left pending, it would take two presses to undo.
-      this.toDeclare = difference(this.toDeclare, declaredIds)
-      this.toRemove = intersection(this.toRemove, declaredIds)
-    })
+  loadInterestGroups = async () => {
+    this.interestGroups = await this.loadOnlyInterestGroups()
   }
 
-  private async whileLoading(load: () => Promise<void>) {
-    this.loading = true
-    try {
-      await load()
-      this.loadFailed = false
-    } catch (error) {
-      this.loadFailed = true
-      throw error
-    } finally {
-      this.loading = false
-    }
+  private takeAccount({ interestGroups, declaredIds }: Account) {
+    this.isAccountKnown = true
+    this.interestGroups = interestGroups
+    this.declaredIds = declaredIds
+    this.savedIds = declaredIds
+    // What the account has already is no change; left pending, it would take two presses to undo.
+    this.toDeclare = difference(this.toDeclare, declaredIds)
+    this.toRemove = intersection(this.toRemove, declaredIds)
   }
 
   toggleInterest = (interest: string | { id: string }) => {
@@ -153,8 +150,9 @@ export abstract class InterestsStoreBase implements PersistableStore {
   private async addToAccount(isWanted: () => boolean) {
     try {
       // A save replaces all that the account has, and another phone may have changed that.
-      if (isWanted()) await this.readAccount()
-      if (!isWanted()) return false
+      const account = isWanted() && (await this.load())
+      if (!account || !isWanted()) return false
+      this.question.receive(account)
       await this.saveOrRollBack(isWanted)
       return true
     } catch (error) {
@@ -173,8 +171,6 @@ export abstract class InterestsStoreBase implements PersistableStore {
 
   private async saveOrRollBack(isWanted: () => boolean) {
     const { selectedInterests, unselectedInterests, selectedIds } = this
-    // A load that is still on its way would bring back what the account had before.
-    this.loadAnswers.drop()
     this.setSelection(selectedIds)
     try {
       await this.save(selectedInterests, unselectedInterests)
@@ -213,7 +209,8 @@ export abstract class InterestsStoreBase implements PersistableStore {
 
   clearUserData() {
     this.saveAnswers.drop()
-    this.loadAnswers.drop()
+    this.question.drop()
+    this.isAccountKnown = false
     clearTimeout(this.saveTimeout)
     this.lastSave = Promise.resolve()
     this.savedIds = new Set()
