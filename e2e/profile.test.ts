@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core'
-import { createPhone, leaveAndReturn, openTab, playOnDevice, signIn } from './phone'
+import { createPhone, enterCredentials, leaveAndReturn, openTab, playOnDevice } from './phone'
 
 const phone = createPhone()
 
@@ -7,10 +7,11 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const openScreen = (page: Page, path: string) =>
   playOnDevice(page, 'openLink', `talverobeta://profile/${path}`)
 
-async function openProfile() {
+async function openProfile(email?: string) {
   const page = await phone.openApp()
   await page.getByRole('tab', { name: 'Profile' }).waitFor()
-  await signIn(page)
+  await playOnDevice(page, 'openLink', 'talverobeta://explore/login/profile')
+  await enterCredentials(page, email)
   await button(page, 'Log out').waitFor()
   return page
 }
@@ -101,16 +102,21 @@ test('feedback that could not be sent is still there after a restart', async () 
 test.each([
   ['Interests', 'SelfDeclarationGetDeclarations', 'Summer outside'],
   ['Privacy policy', 'settingsPrivacyPolicy', 'What we keep'],
-])('"%s" says that it did not load, and tries again', async (row, operation, content) => {
+  ['Transactions', 'GetTransactions', 'No transactions yet'],
+  ['Payment methods', 'ShopGetSavedCreditCards', "You don't have any saved payment methods"],
+])('"%s" says that it did not load, and not that there is nothing', async (row, operation, content) => {
   await phone.planAnswer(operation, { status: 500 })
-  const page = await openProfile()
+  // Whoever works here has bought nothing.
+  const page = await openProfile('staff@talvero.example')
   await button(page, row).click()
-  await page.getByText('could not be loaded').waitFor()
+  const retry = button(page, 'Try again')
+  await retry.waitFor()
+  expect(await page.getByText(content).count()).toBe(0)
 
   await phone.planAnswer(operation, {})
-  await button(page, 'Try again').click()
+  await retry.click()
   await page.getByText(content).waitFor()
-  await page.getByText('could not be loaded').waitFor({ state: 'detached' })
+  await retry.waitFor({ state: 'detached' })
 })
 
 test('an interest that is still being saved when the guest returns is there after a new start', async () => {

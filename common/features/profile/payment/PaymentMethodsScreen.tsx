@@ -1,6 +1,6 @@
 import { BasicScreen } from 'common/components/basicScreens/BasicScreen'
 import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRenderWrapper'
-import { RetryNotice } from 'common/components/blocks/RetryNotice'
+import { EmptyAnswer } from 'common/components/blocks/EmptyAnswer'
 import { HeaderActivityIndicator } from 'common/components/header/HeaderActivityIndicator'
 import { Block, ContentContainer, ItemSeparator, Row } from 'common/components/layout'
 import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoadingOverlay'
@@ -59,34 +59,37 @@ const PaymentLoader = observer(function PaymentLoader() {
   return <HeaderActivityIndicator animating={paymentStore.isLoading} />
 })
 
-/** Only the backend can say that no card is saved. */
 const ListHeader = observer(function ListHeader() {
   const { paymentStore } = useProfileContext()
-  if (paymentStore.paymentMethods) return <Introduction hasPaymentMethods={paymentStore.hasPaymentMethods} />
-  if (paymentStore.isRefreshing) return null
+  const { hasPaymentMethods, listQuestion, isRefreshing } = paymentStore
+  // The sign of a refresh stands there already.
+  if (isRefreshing && !hasPaymentMethods && !listQuestion.isAnswered) return null
   return (
-    <RetryNotice
-      text={t('Payment Methods - Not loaded', 'Your payment methods could not be loaded.')}
-      onRetry={() => paymentStore.loadPaymentMethods(true)}
-    />
-  )
-})
-
-const Introduction = ({ hasPaymentMethods }: { hasPaymentMethods: boolean }) => (
-  <ContentContainer marginVertical="small">
-    <Body.std>
-      {hasPaymentMethods
-        ? t(
+    <ContentContainer marginVertical="small">
+      {hasPaymentMethods ? (
+        <Body.std>
+          {t(
             'Saved Payment Methods Screen - Headline',
             'Below is a list of your saved payment methods. When making a purchase in the shop, we offer you the option to save your payment method for future purchases. Tapping the X next to a saved payment method will remove it from your account.',
-          )
-        : t(
-            'Saved Payment Methods Screen - Headline - No saved payment methods',
-            "You don't have any saved payment methods on your account. When making a purchase in the shop, we offer you the option to save your payment method for future purchases.",
           )}
-    </Body.std>
-  </ContentContainer>
-)
+        </Body.std>
+      ) : (
+        <EmptyAnswer
+          question={listQuestion}
+          failureText={t('Payment Methods - Not loaded', 'Your payment methods could not be loaded.')}
+          onRetry={() => paymentStore.loadPaymentMethods(true)}
+        >
+          <Body.std>
+            {t(
+              'Saved Payment Methods Screen - Headline - No saved payment methods',
+              "You don't have any saved payment methods on your account. When making a purchase in the shop, we offer you the option to save your payment method for future purchases.",
+            )}
+          </Body.std>
+        </EmptyAnswer>
+      )}
+    </ContentContainer>
+  )
+})
 
 function SupportedPaymentMethods() {
   const { supportedCreditCardBrands, supportedPaymentTypes } = useProfileContext().paymentStore.config

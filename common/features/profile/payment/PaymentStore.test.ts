@@ -11,6 +11,9 @@ jest.mock('common/platform/messages/toast', () => ({ showToast: jest.fn() }))
 jest.mock('common/base/logger')
 
 const cards = ['MASTER_CARD', 'UNKNOWN', 'JCB'].map(brand => ({ id: brand, brand, last4: '4242' }))
+const lose = () => {
+  throw new Error('no network')
+}
 const finish = (action: Promise<void>) => Promise.all([action, jest.runAllTimersAsync()])
 
 async function loadedStore() {
@@ -31,15 +34,21 @@ test("cards get the app's brands, and the first is selected until a type is", as
   expect(store.selectedPaymentMethod).toBeUndefined()
 })
 
-test('a removal takes the list of the backend; one of an unknown card sends nothing', async () => {
+test.each([
+  ['is answered', () => ({ creditCards: cards.slice(0, 2) }), cards, null],
+  ['got lost, but was made', lose, cards.slice(0, 2), null],
+  ['got lost', lose, cards, /^Your card could not be removed/],
+  ['got lost, like the list after it', lose, null, /^We cannot tell/],
+])('a removal that %s tells what the backend has said', async (_, removal, list, message) => {
   const store = await loadedStore()
-  jest.mocked(kavuMutate).mockResolvedValue({ creditCards: cards.slice(0, 1) })
-  await finish(store.removePaymentMethod({ id: 'JCB' } as PaymentMethod))
+  jest.mocked(kavuMutate).mockImplementation(async () => removal())
+  jest.mocked(kavuQuery).mockImplementation(async () => (list ? { creditCards: list } : lose()))
   await finish(store.removePaymentMethod({ id: 'JCB' } as PaymentMethod))
 
-  expect(store).toMatchObject({ paymentMethods: [{ id: 'MASTER_CARD' }], isRemoving: false })
-  expect(kavuMutate).toHaveBeenCalledTimes(1)
-  expect(showToast).toHaveBeenCalledTimes(1)
+  expect([store.paymentMethods?.length, store.isRemoving]).toEqual([message ? 3 : 2, false])
+  expect(jest.mocked(showToast).mock.calls.map(([{ text }]) => text)).toEqual(
+    message ? [expect.stringMatching(message)] : [],
+  )
 })
 
 test('a sign-out drops the cards, also those on their way', async () => {

@@ -1,8 +1,10 @@
 import { delayAtLeast } from 'common/base/delay'
 import { areYouSureAlert } from 'common/core/feedback/alerts'
+import { answerOrProof } from 'common/core/feedback/answerOrProof'
 import { answerOrToast } from 'common/core/feedback/answerOrToast'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
+import { Question } from 'common/core/stores/Question'
 import { t } from 'i18next'
 import { action, observable, observableRef } from 'mobx'
 import {
@@ -36,7 +38,12 @@ export abstract class PaymentStoreBase implements PersistableStore {
   @observable accessor refreshing = false
   @observable accessor saving = false
   @observable accessor removing = false
-  private loads = new LateAnswers()
+  readonly listQuestion = new Question(
+    () => this.load(),
+    methods => {
+      this.paymentMethods = methods
+    },
+  )
   private removals = new LateAnswers()
 
   abstract readonly config: PaymentStoreConfig
@@ -135,23 +142,28 @@ export abstract class PaymentStoreBase implements PersistableStore {
 
   async removePaymentMethod({ id }: PaymentMethod) {
     this.removing = true
-    const answer = await answerOrToast(
-      delayAtLeast(this.remove(id), SHORTEST_WAIT),
-      this.removals.watch(),
-      t(
-        'Payment Methods - Remove credit card - Error',
-        'Your card could not be removed. Please try again later',
-      ),
+    const removal = answerOrProof(
+      this.remove(id).then(({ paymentMethods }) => paymentMethods),
+      () => this.listQuestion.ask(),
+      () => (this.paymentMethods?.every(method => method.id !== id) ? this.paymentMethods : undefined),
+    )
+    const methods = await answerOrToast(delayAtLeast(removal, SHORTEST_WAIT), this.removals.watch(), () =>
+      this.listQuestion.hasFailed
+        ? t(
+            'Payment Methods - Remove credit card - No answer',
+            'We cannot tell whether your card was removed. Please look again later',
+          )
+        : t(
+            'Payment Methods - Remove credit card - Error',
+            'Your card could not be removed. Please try again later',
+          ),
     )
     this.removing = false
-    if (!answer) return
-    // A load that is still on its way would bring the card back.
-    this.loads.drop()
-    this.paymentMethods = answer.paymentMethods
+    if (methods) this.listQuestion.receive(methods)
   }
 
   @action clearUserData() {
-    this.loads.drop()
+    this.listQuestion.drop()
     this.removals.drop()
     this.paymentMethods = null
     this.selectedPaymentMethodId = null
@@ -164,16 +176,12 @@ export abstract class PaymentStoreBase implements PersistableStore {
 
   /** Only the spinner waits for the shortest time; the list shows as soon as it is there. */
   private async loadList(shortestTime: number) {
-    const list = answerOrToast(
-      this.load(),
-      this.loads.watchLatest(),
+    const answer = this.listQuestion.ask(
       t(
         'Payment Methods - Loading error',
         'Your payment methods could not be loaded. Please try again later',
       ),
-    ).then(methods => {
-      if (methods) this.paymentMethods = methods
-    })
-    await delayAtLeast(list, shortestTime)
+    )
+    await delayAtLeast(answer, shortestTime)
   }
 }
