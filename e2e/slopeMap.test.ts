@@ -184,7 +184,9 @@ test('states that cannot be refreshed have a warning, and are gone the next day'
 
   await phone.planAnswer('SlopeMapGetLiveData', { status: 503 })
   await passTimeUntil(page, '01:00', warning)
-  await button(page, 'Glatscher, open').waitFor()
+  await button(page, 'Glatscher, open').click()
+  await shown(page, 'The map may be out of date').waitFor()
+  await page.keyboard.press('Escape')
   await button(page, 'Open the map in full screen').click()
   await page.getByRole('dialog').getByRole('button', { name: 'The map may be out of date' }).waitFor()
   await button(page, 'Close').click()

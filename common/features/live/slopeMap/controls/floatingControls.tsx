@@ -7,7 +7,7 @@ import { styled } from 'common/theme/styled'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import { LayoutAnimation } from 'react-native'
-import { SlopeMapStatusModal } from './statusModals'
+import { SlopeMapStatusModal, syncWarning } from './statusModals'
 
 export const MAP_FULLSCREEN_DEFAULT_BUTTON_SIZE = 44
 const HINT_DELAY = 2000
@@ -51,7 +51,7 @@ export function SlopeMapFloatingErrorComponent({ top }: { top: number }) {
     <>
       <WarningButton
         icon="warning"
-        label={t('Slope map - Sync warning - label', 'The map may be out of date')}
+        label={syncWarning()}
         iconSize="small"
         color="yellow1"
         style={{ top: top + 12 }}

@@ -18,13 +18,31 @@ interface ModalProps {
   onClose: () => void
 }
 
-const Card = ({ children, ...modal }: ModalProps & { children: ReactNode }) => (
+interface StatusModalProps extends ModalProps {
+  /** The state may have changed since. */
+  isOutdated: boolean
+}
+
+const Card = ({
+  children,
+  isOutdated,
+  ...modal
+}: ModalProps & { isOutdated?: boolean; children: ReactNode }) => (
   <CenteredContainerModal {...modal} onRequestClose={modal.onClose}>
     <CenteredContainer width={0.85 * screenWidth} paddingBottom="semi" paddingHorizontal="small">
       {children}
+      {isOutdated && (
+        <Block marginTop="small">
+          <Body.std color="gray5" textAlign="center">
+            {syncWarning()}
+          </Body.std>
+        </Block>
+      )}
     </CenteredContainer>
   </CenteredContainerModal>
 )
+
+export const syncWarning = () => t('Slope map - Sync warning - label', 'The map may be out of date')
 
 const Heading = ({ icon, title, status }: { icon: IconGlyphName; title: string; status?: string | null }) => (
   <CenteredContainer marginBottom="xSmall">
@@ -46,7 +64,7 @@ export function SlopeMapLiftStatusModal({
   lift,
   status,
   ...modal
-}: ModalProps & { lift?: Lift; status?: LiftStatus }) {
+}: StatusModalProps & { lift?: Lift; status?: LiftStatus }) {
   const isRunning = status?.status === 'OPEN'
   const line = status?.message || (isRunning && status.lastRide && lastRideLabel(status.lastRide))
   return (
@@ -61,7 +79,7 @@ export const SlopeMapTrailStatusModal = ({
   trail,
   status,
   ...modal
-}: ModalProps & { trail?: Trail; status?: TrailStatus }) => (
+}: StatusModalProps & { trail?: Trail; status?: TrailStatus }) => (
   <Card {...modal}>
     {trail && (
       <Heading icon={liveTrailIconFromType(trail.type)} title={trail.title} status={status?.status} />

@@ -91,11 +91,13 @@ export const SlopeMapGraphic = observer(function SlopeMapGraphic(props: SlopeMap
       {/* Mounted here, they open above the full-screen map that this graphic may be in. */}
       <SlopeMapLiftStatusModal
         {...selectedLift.modal}
+        isOutdated={props.isOutdated}
         lift={lifts.find(({ id }) => id === selectedLift.id)}
         status={statusOfLift(liftStatuses, selectedLift.id)}
       />
       <SlopeMapTrailStatusModal
         {...selectedTrail.modal}
+        isOutdated={props.isOutdated}
         trail={trails.find(({ id }) => id === selectedTrail.id)}
         status={statusOfTrail(trailStatuses, selectedTrail.id)}
       />
