@@ -67,7 +67,7 @@ test('a backend that leaves out all but the id of an offer takes no screen down'
   await button(page, 'Log in to redeem').waitFor()
 })
 
-test('a code stays in the hand of the guest through midnight, and names no number of children unasked', async () => {
+test('a code stays in the hand of the guest through midnight, and names no number of persons unasked', async () => {
   const page = await phone.openApp({ link: 'talverobeta://explore/membership/offer/cable-car' })
   await press(page, 'Log in to redeem')
   await enterCredentials(page)
@@ -97,9 +97,14 @@ test('a code stays in the hand of the guest through midnight, and names no numbe
     createdAt: null,
   }
   await phone.planAnswer('MembershipOfferRedemption', { times: 1, data: { redemption } })
-  await shown(page, '1 adult').waitFor()
+  await shown(page, 'Done!').waitFor()
   while ((await phone.requestsOf('MembershipRedeemedCard')).length === 0) await page.waitForTimeout(100)
-  expect(await page.getByRole('dialog').getByText(/child/).count()).toBe(0)
+  expect(
+    await page
+      .getByRole('dialog')
+      .getByText(/adult|child/)
+      .count(),
+  ).toBe(0)
 
   // What is still to be had, such as an offer without a limit, gets a new code.
   await press(page, 'Close')

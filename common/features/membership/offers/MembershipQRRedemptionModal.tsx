@@ -35,8 +35,7 @@ interface MembershipQRRedemptionModalProps {
   qrPayload: OfferRedemptionQrPayload
   offer: MembershipOfferFragment
   offerRedemptionId: string
-  /** Staff have redeemed or refused the code. */
-  isUsed: boolean
+  /** Called when staff have redeemed or refused the code. */
   onUsed: () => void
 }
 
@@ -49,15 +48,13 @@ export function MembershipQRRedemptionModal({
   qrPayload,
   offer,
   offerRedemptionId,
-  isUsed,
   onUsed,
 }: MembershipQRRedemptionModalProps) {
   // Also while the code is hidden.
-  const { data } = useMembershipOfferRedemptionQuery({
+  const { data, stopPolling } = useMembershipOfferRedemptionQuery({
     variables: { offerRedemptionId },
     fetchPolicy: 'cache-and-network',
-    pollInterval: isUsed ? 0 : POLL_INTERVAL,
-    isLasting: isUsed,
+    pollInterval: POLL_INTERVAL,
   })
   const redemption = data?.redemption
   const isRedeemed = redemption?.status === 'SUCCESSFUL'
@@ -66,8 +63,10 @@ export function MembershipQRRedemptionModal({
   const tellUsed = useRef(onUsed)
   tellUsed.current = onUsed
   useEffect(() => {
-    if (isRedeemed || isRefused) tellUsed.current()
-  }, [isRedeemed, isRefused])
+    if (!isRedeemed && !isRefused) return
+    stopPolling()
+    tellUsed.current()
+  }, [isRedeemed, isRefused, stopPolling])
 
   useEffect(() => (isVisible ? onLinkFollowed(onClose) : undefined), [isVisible, onClose])
 
@@ -171,8 +170,6 @@ function MembershipQRRedemptionSuccess({
 }: MembershipQRRedemptionSuccessProps) {
   const { data } = useMembershipRedeemedCardQuery({ variables: { offerRedemptionId }, isLasting: true })
   const inputData = data?.redemption?.inputData
-  // Staff read this at the gate: no answer is not "no children".
-  const children = inputData && childrenText(countOf(CHILDREN, inputData) ?? 0)
 
   return (
     <RedeemedView
@@ -181,10 +178,13 @@ function MembershipQRRedemptionSuccess({
       timeFormat="H:mm:ss"
       onClose={onClose}
     >
-      <HorizontalInfoItemLeftAlignment
-        title={`${t('Membership Admin - Redeem Offer Modal - Valid for', 'Valid for')}:`}
-        info={children ? [adultsText(1), children] : [adultsText(1)]}
-      />
+      {/* Staff read this at the gate: no answer is not "no children". */}
+      {inputData && (
+        <HorizontalInfoItemLeftAlignment
+          title={`${t('Membership Admin - Redeem Offer Modal - Valid for', 'Valid for')}:`}
+          info={[adultsText(1), childrenText(countOf(CHILDREN, inputData) ?? 0)]}
+        />
+      )}
     </RedeemedView>
   )
 }

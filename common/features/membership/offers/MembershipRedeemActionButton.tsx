@@ -117,7 +117,6 @@ const RedeemButton = observer(function RedeemButton({
           isVisible={isVisible}
           onClose={hide}
           offer={offer}
-          isUsed={shown.offerRedemptionId === usedId}
           onUsed={() => prepareNext(shown.offerRedemptionId)}
         />
       )}
