@@ -57,3 +57,33 @@ test('whoever creates an account at an offer comes back to it', async () => {
   await press(page, 'Agree & continue')
   await shown(page, 'Activate your membership').waitFor()
 })
+
+test('a list that could not be loaded does not say that there is nothing, and comes on another try', async () => {
+  const lists = [
+    ['explore/favorites', 'FavoriteGetFavorites', /No favorites/, /No favorites/],
+    ['explore/user-search', 'content-cards', 'You have no messages.', 'Tip of the day'],
+    [
+      'explore/detail/no-such-place',
+      'GetUpdatedExploreContent',
+      /no longer available/,
+      /no longer available/,
+    ],
+    ['shop/cart', 'GetShopCart', /empty/, 'Item Total'],
+    ['shop/checkout', 'ShopGetAddresses', 'No address set', /Mira Sundal/],
+    ['profile/shop-transactions', 'GetTransactions', /No transactions/, /^#/],
+    ['profile/payment-methods', 'ShopGetSavedCreditCards', /You don't have any saved/, /4242$/],
+    ['profile/interests', 'SelfDeclarationGetDeclarations', /No interests/, 'Hiking'],
+  ] as const
+  for (const [, operation] of lists) await phone.planAnswer(operation, { status: 503 })
+  const page = await phone.openApp()
+  await signIn(page)
+  for (const [link, operation, nothing, something] of lists) {
+    await follow(page, link)
+    if (link === 'explore/user-search') await press(page, /^Message center/)
+    await shown(page, 'Try again').waitFor()
+    expect(await shown(page, nothing).count()).toBe(0)
+    await phone.planAnswer(operation, {})
+    await press(page, 'Try again')
+    await shown(page, something).waitFor()
+  }
+})
