@@ -6,15 +6,14 @@ import { useGlobalContext } from 'common/core/contexts/featureContexts'
 import { screenHeight } from 'common/theme/screenMetrics'
 import { LiveGenericErrorBlock, liveFailureText } from './LiveGenericErrorBlock'
 import { LiveLandingLayoutBlock } from './LiveLandingLayoutBlock'
-
-export const LANDING_POLL_INTERVAL = 120_000
+import { LIVE_POLL_INTERVAL } from './LiveScreen'
 
 /** The destination's own landing, kept fresh. Once there is one, it stays whatever becomes of later polls. */
 export function LiveLandingLayout({ requerySlopeMapOnResume }: { requerySlopeMapOnResume?: boolean }) {
   const { quickAccessHeaderStore } = useGlobalContext()
   const { data, loading, refetch } = useGetDefaultLiveLandingQuery({
     fetchPolicy: 'cache-and-network',
-    pollInterval: LANDING_POLL_INTERVAL,
+    pollInterval: LIVE_POLL_INTERVAL,
   })
   const landing = data?.landing
 

@@ -9,9 +9,8 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { LiveAlertMessage } from '../alerts/LiveAlertMessage'
 import { liveFailureText } from '../landing/LiveGenericErrorBlock'
-import { LANDING_POLL_INTERVAL } from '../landing/LiveLandingLayout'
 import { LiveLandingLayoutBlock } from '../landing/LiveLandingLayoutBlock'
-import { LiveScreen } from '../landing/LiveScreen'
+import { LIVE_POLL_INTERVAL, LiveScreen } from '../landing/LiveScreen'
 import { useSos } from '../sos/useSos'
 import { LiveLandingHomeResortToggle } from './LiveLandingHomeResortToggle'
 import { useHomeResort } from './useHomeResort'
@@ -32,7 +31,7 @@ const Resort = observer(function Resort({ id }: { id: string }) {
   const { data, errors, loading, refetch } = useGetLiveLandingByIdQuery({
     variables: { id },
     skip: !id,
-    pollInterval: LANDING_POLL_INTERVAL,
+    pollInterval: LIVE_POLL_INTERVAL,
   })
   const { isActive, homeResortAction, forget } = useHomeResort(id)
   const isGone = data?.landing === null && !errors

@@ -1,8 +1,8 @@
 import { useGetSnowReportFromLandingQuery } from 'common/backend/operationHooks.generated'
 import { Block, ContentDividerWithoutMargin } from 'common/components/layout'
 import { t } from 'i18next'
-import { LANDING_POLL_INTERVAL } from '../landing/LiveLandingLayout'
 import { LiveQueryScreen } from '../landing/LiveQueryScreen'
+import { LIVE_POLL_INTERVAL } from '../landing/LiveScreen'
 import { AvalancheRiskLevelExplanation } from './AvalancheRiskLevelExplanation'
 import { SnowReportWidget } from './SnowReportWidget'
 
@@ -10,7 +10,7 @@ export function SnowReportScreen({ route }: { route: { params: { id: string } } 
   const queryResult = useGetSnowReportFromLandingQuery({
     variables: { id: route.params.id },
     fetchPolicy: 'cache-and-network',
-    pollInterval: LANDING_POLL_INTERVAL,
+    pollInterval: LIVE_POLL_INTERVAL,
   })
   return (
     <LiveQueryScreen
