@@ -94,7 +94,9 @@ test('without keys the native projects start the app and no service, and need no
 
   // What brings the guest in is followed, and only once.
   expect(read('android', 'braze.xml')).toContain('handle_push_deep_links_automatically">true')
-  expect(read('android', 'MainActivity.kt')).toMatch(/intent = \S+Intent\(.*\n\s*}\n\s*super.onCreate/)
+  const activity = read('android', 'MainActivity.kt')
+  expect(activity).toMatch(/intent = \S+Intent\(.*\n\s*}\n\s*super.onCreate/)
+  expect(activity).toMatch(/BEFORE_CREATE\) setIntent\(intent\)\n\s*else super.onNewIntent/)
 })
 
 test('keys that come later bring their services, Firebase for the one platform that has its file', () => {

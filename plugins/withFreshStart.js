@@ -8,12 +8,27 @@ const FORGET = `    // Android brings the app back with the link or the message 
     }
 `
 
-/** Who comes back to the app from the list of recent ones does not follow the same link again. */
+const FIRST_MEMBER = '  override fun onCreate(savedInstanceState: Bundle?) {\n'
+const START_BY_LATEST = `  // A new link for an app that the system has ended, or a tapped message, comes after onCreate and before anybody
+  // listens. So the app starts by it.
+  override fun onNewIntent(intent: android.content.Intent) {
+    if (reactHost?.lifecycleState == com.facebook.react.common.LifecycleState.BEFORE_CREATE) setIntent(intent)
+    else super.onNewIntent(intent)
+  }
+
+`
+
+/** What brings the guest to the app is followed, and is not followed again from the list of recent apps. */
 module.exports = config =>
   withMainActivity(config, file => {
-    const { contents } = file.modResults
-    if (contents.includes(FORGET)) return file
-    if (!contents.includes(CREATE)) throw new Error('The native shell is created elsewhere')
-    file.modResults.contents = contents.replace(CREATE, FORGET + CREATE)
+    for (const [place, lines] of [
+      [CREATE, FORGET],
+      [FIRST_MEMBER, START_BY_LATEST],
+    ]) {
+      const { contents } = file.modResults
+      if (contents.includes(lines)) continue
+      if (!contents.includes(place)) throw new Error('The native shell is created elsewhere')
+      file.modResults.contents = contents.replace(place, lines + place)
+    }
     return file
   })
