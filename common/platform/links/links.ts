@@ -15,7 +15,13 @@ export interface Links {
   openAppSettings(): Promise<void>
 }
 
-let isTaken = false
+/** Whether the guest has followed the link that started the app. */
+let isFollowed = hasRestartedItself
+
+/** Who leaves Android's app by Back closes its window alone. Another link may open the next one. */
+export const awaitNextLaunch = () => {
+  isFollowed = async () => false
+}
 
 export const links: Links = {
   open: async url => {
@@ -24,9 +30,9 @@ export const links: Links = {
   },
   canOpen: url => Linking.canOpenURL(url),
   takeLaunchUrl: async () => {
-    if (isTaken) return null
-    isTaken = true
-    return (await hasRestartedItself()) ? null : await Linking.getInitialURL()
+    const wasFollowed = isFollowed()
+    isFollowed = async () => true
+    return (await wasFollowed) ? null : await Linking.getInitialURL()
   },
   subscribe: listener => {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url))

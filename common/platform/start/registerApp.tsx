@@ -1,4 +1,5 @@
-import { type ComponentType, useState } from 'react'
+import { awaitNextLaunch } from 'common/platform/links/links'
+import { type ComponentType, useEffect, useState } from 'react'
 import { Appearance, AppRegistry } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context'
 // Keeps the splash screen up, from here on.
@@ -10,8 +11,11 @@ let RegisteredApp: ComponentType = () => null
 export function registerApp(name: string, App: ComponentType) {
   // There is one theme: in a phone's dark mode the platform would write white on our white.
   Appearance.setColorScheme('light')
-  RegisteredApp = App
-  AppRegistry.registerComponent(name, () => App)
+  RegisteredApp = function Window() {
+    useEffect(() => awaitNextLaunch, [])
+    return <App />
+  }
+  AppRegistry.registerComponent(name, () => RegisteredApp)
 }
 
 /**
