@@ -1,6 +1,13 @@
 import { AppState, type AppStateStatus } from 'react-native'
 import { AppStateService } from './AppStateService'
 
+let mockPlatform = 'android'
+jest.mock('./device', () => ({
+  get platformName() {
+    return mockPlatform
+  },
+}))
+
 const [, listener] =
   jest.mocked(AppState.addEventListener).mock.calls.find(([name]) => name === 'change') ?? []
 const pass = (...states: AppStateStatus[]) => {
@@ -22,4 +29,9 @@ test('only who was in another app comes back, not who has answered the system', 
 
   pass('inactive', 'background', 'active', 'active')
   expect(onReturn).toHaveBeenCalledTimes(1)
+
+  // An iPhone asks over the app, which the guest may leave meanwhile.
+  mockPlatform = 'ios'
+  await AppStateService.whileAsking(async () => pass('inactive', 'background', 'active'))
+  expect(onReturn).toHaveBeenCalledTimes(2)
 })

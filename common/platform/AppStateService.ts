@@ -1,4 +1,5 @@
 import { AppState } from 'react-native'
+import { platformName } from './device'
 
 type Listener = () => void
 
@@ -11,7 +12,7 @@ class AppStateServiceClass {
   constructor() {
     AppState.addEventListener('change', state => {
       // An iPhone is only "inactive" under a dialog of the system or the Control Centre.
-      if (state === 'background') this.hasLeft = this.questions === 0
+      if (state === 'background') this.hasLeft = this.questions === 0 || platformName === 'ios'
       if (state !== 'active' || !this.hasLeft) return
       this.hasLeft = false
       for (const listener of [...this.listeners]) listener()
