@@ -4,7 +4,7 @@ import type { AlertButton, AlertDialog } from './messages'
 // The system shows one dialog at a time: another one takes the place of a question that waits for its answer, and one
 // that comes while the app is in the background gets lost.
 const waiting: AlertDialog[] = []
-let isOpen = false
+let open: { dialog: AlertDialog; since: number } | undefined
 
 export function showAlertDialog(dialog: AlertDialog) {
   waiting.push(dialog)
@@ -12,13 +12,15 @@ export function showAlertDialog(dialog: AlertDialog) {
 }
 
 function showNext() {
-  if (isOpen || AppState.currentState === 'background') return
+  if (open || AppState.currentState === 'background') return
   const dialog = waiting.shift()
   if (!dialog) return
-  isOpen = true
+  const shown = { dialog, since: Date.now() }
+  open = shown
   const { title, message, buttons = [{}], cancelable = true } = dialog
   const close = (button?: AlertButton) => {
-    isOpen = false
+    if (open !== shown) return
+    open = undefined
     button?.onPress?.()
     showNext()
   }
@@ -30,4 +32,11 @@ function showNext() {
   )
 }
 
-AppState.addEventListener('change', showNext)
+AppState.addEventListener('change', state => {
+  // The app hears late that it is in the background. A dialog from that moment may be lost, and would bar all others.
+  if (state === 'background' && open && Date.now() - open.since < 1000) {
+    waiting.unshift(open.dialog)
+    open = undefined
+  }
+  showNext()
+})

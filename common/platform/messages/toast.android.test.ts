@@ -24,4 +24,29 @@ test('what the system would cut waits in a dialog, behind the question that the 
   alert.mock.lastCall?.[3]?.onDismiss?.()
   expect(shown()).toBe(advice)
   expect(alert).toHaveBeenCalledTimes(3)
+  alert.mock.lastCall?.[3]?.onDismiss?.()
+})
+
+test('a question that came as the guest left is asked on their return, and answered once', () => {
+  const [, changeState] = jest.mocked(ReactNative.AppState.addEventListener).mock.calls[0] ?? []
+  const pass = (state: ReactNative.AppStateStatus) => {
+    ReactNative.AppState.currentState = state
+    ;(changeState as (state: ReactNative.AppStateStatus) => void)(state)
+  }
+  const onConfirm = jest.fn()
+  alert.mockClear()
+  showAlertDialog({ title: 'Log out', buttons: [{ text: 'Yes', onPress: onConfirm }] })
+  pass('background')
+  showAlertDialog({ title: 'Update', message: 'There is more to see' })
+  expect(alert).toHaveBeenCalledTimes(1)
+
+  pass('active')
+  const [first, second] = alert.mock.calls
+  expect(second?.[0]).toBe('Log out')
+  // The new one closes the old one, if that is there after all.
+  first?.[3]?.onDismiss?.()
+  expect(alert).toHaveBeenCalledTimes(2)
+  second?.[2]?.[0]?.onPress?.()
+  expect(onConfirm).toHaveBeenCalledTimes(1)
+  expect(shown()).toBe('There is more to see')
 })
