@@ -8,7 +8,7 @@ import { t } from 'i18next'
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 
-/** Under the content of its container while the device knows that it has no internet. */
+/** Stands under the content of a screen while the device knows that it has no internet. */
 export function OfflineFloatingBanner({ message }: { message?: string }) {
   const [isReachable, setReachable] = useState(true)
   useEffect(() => reachability.subscribe(state => setReachable(state.isInternetReachable !== false)), [])

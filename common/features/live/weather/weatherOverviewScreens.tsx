@@ -2,11 +2,16 @@ import {
   useGetAllWeatherForecastsQuery,
   useGetWeatherForecastFromLandingQuery,
 } from 'common/backend/operationHooks.generated'
-import type { GetAllWeatherForecastsQuery } from 'common/backend/operations.generated'
+import type {
+  ContentLiveWeatherNowFragment,
+  GetAllWeatherForecastsQuery,
+} from 'common/backend/operations.generated'
+import { isToday } from 'common/base/dateTime/dateLabels'
 import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRenderWrapper'
 import { Block, ContentContainer } from 'common/components/layout'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
 import { type LiveQueryResult, LiveQueryScreen } from '../landing/LiveQueryScreen'
 import { WeatherForecastsWidget } from './WeatherForecastsWidget'
 
@@ -34,22 +39,27 @@ const Overview = (queryResult: LiveQueryResult<GetAllWeatherForecastsQuery>) => 
       weatherForecasts && (
         <DelayedRenderWrapper>
           <WeatherForecastsWidget forecasts={weatherForecasts} renderWithoutHeadline />
-          <Block marginTop="std">
-            {!!weatherNow?.summary && <WeatherSummary text={weatherNow.summary} />}
-          </Block>
+          <Block marginTop="std">{!!weatherNow?.summary && <WeatherSummary {...weatherNow} />}</Block>
         </DelayedRenderWrapper>
       )
     }
   />
 )
 
-const WeatherSummary = ({ text }: { text: string }) => (
-  <ContentContainer marginTop="small" marginBottom="std">
-    <Block marginBottom="tiny">
-      <Body.lrg fontWeight="semi">
-        {t('Live - Weather overview screen - weather summary title', 'Weather summary')}
-      </Body.lrg>
-    </Block>
-    <Body.std>{text}</Body.std>
-  </ContentContainer>
-)
+/** It speaks of its own day only. */
+const WeatherSummary = observer(function WeatherSummary({
+  summary,
+  _updatedAt,
+}: Pick<ContentLiveWeatherNowFragment, 'summary' | '_updatedAt'>) {
+  if (!isToday(_updatedAt)) return null
+  return (
+    <ContentContainer marginTop="small" marginBottom="std">
+      <Block marginBottom="tiny">
+        <Body.lrg fontWeight="semi">
+          {t('Live - Weather overview screen - weather summary title', 'Weather summary')}
+        </Body.lrg>
+      </Block>
+      <Body.std>{summary}</Body.std>
+    </ContentContainer>
+  )
+})
