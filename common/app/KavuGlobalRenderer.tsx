@@ -52,6 +52,11 @@ export const KavuGlobalRenderer = observer(function KavuGlobalRenderer() {
     })
   }, [isLoggedIn, favoritesStore.favorites])
 
+  useEffect(() => {
+    // What could not be saved until the sign-out is not for the next guest.
+    if (isLoggedIn) return () => onboardingStore.clearSelectedHightLights()
+  }, [isLoggedIn, onboardingStore])
+
   const { referenceDateTime } = timeStore
   // biome-ignore lint/correctness/useExhaustiveDependencies: the reference time is the beat of it
   useEffect(() => {
