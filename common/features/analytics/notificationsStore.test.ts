@@ -86,13 +86,14 @@ test('the marks go a moment after the list opens, everything goes with the guest
   expect(store.notificationsList).toEqual([])
 })
 
-test('a failing service changes nothing', async () => {
+test('a failing service changes nothing, and is not taken for one without messages', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation()
   const before = listOf(store)
   service.getContentCards.mockRejectedValue(new Error('offline'))
   const loading = store.loadNotifications()
   await jest.advanceTimersByTimeAsync(1000)
   await expect(loading).resolves.toBeUndefined()
+  expect(store.question.isAnswered).toBe(false)
 
   service.logContentCardDismissal.mockImplementationOnce(() => {
     throw new Error('no service')
