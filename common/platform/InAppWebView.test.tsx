@@ -1,5 +1,5 @@
-import { fireEvent, render, waitFor } from '@testing-library/react-native'
-import { Linking } from 'react-native'
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { Linking, View } from 'react-native'
 import NativeWebView from 'react-native-webview/lib/RNCWebViewNativeComponent'
 import { InAppWebView } from './InAppWebView'
 
@@ -84,4 +84,25 @@ test('without the app the guest is told, or sees the page that is meant for them
     expect(mockRunInPage).toHaveBeenCalledWith('location.assign("https://pay.example/code?id=7")'),
   )
   expect(onMissingApp).toHaveBeenCalledTimes(1)
+})
+
+test('a page that did not come is asked for anew', () => {
+  render(
+    <InAppWebView
+      uri="https://pay.example/7"
+      onLoad={() => {}}
+      onError={() => {}}
+      renderError={(description, retry) => <View testID={description} onTouchEnd={retry} />}
+    />,
+  )
+  const failed = screen.UNSAFE_getByType(NativeWebView)
+  fireEvent(failed, 'loadingError', {
+    nativeEvent: { description: 'No network' },
+    persist() {},
+    isDefaultPrevented: () => false,
+  })
+  fireEvent(screen.getByTestId('No network'), 'touchEnd')
+
+  expect(screen.queryByTestId('No network')).toBeNull()
+  expect(screen.UNSAFE_getByType(NativeWebView).instance).not.toBe(failed.instance)
 })

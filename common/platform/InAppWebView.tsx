@@ -1,4 +1,4 @@
-import { type ReactElement, useRef } from 'react'
+import { type ReactElement, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { WebView } from 'react-native-webview'
 import { isForOtherApps, readAppLink } from './links/appLinks'
@@ -28,6 +28,7 @@ const ALL_ADDRESSES = ['*']
 
 export function InAppWebView({ uri, onLoad, renderError, onMissingApp, ...props }: InAppWebViewProps) {
   const view = useRef<WebView>(null)
+  const [retries, setRetries] = useState(0)
 
   // Phones open apps that they don't admit to have, so they are not asked first.
   const openApp = async (link: string) => {
@@ -48,6 +49,8 @@ export function InAppWebView({ uri, onLoad, renderError, onMissingApp, ...props 
 
   return (
     <WebView
+      // Android never ends the reload of a page that came by a form, as those of banks do.
+      key={retries}
       {...props}
       ref={view}
       originWhitelist={ALL_ADDRESSES}
@@ -57,7 +60,7 @@ export function InAppWebView({ uri, onLoad, renderError, onMissingApp, ...props 
       setSupportMultipleWindows={false}
       onLoad={({ nativeEvent }) => onLoad(nativeEvent.title)}
       renderError={(_domain, _code, description) => (
-        <View style={StyleSheet.absoluteFill}>{renderError(description, () => view.current?.reload())}</View>
+        <View style={StyleSheet.absoluteFill}>{renderError(description, () => setRetries(retries + 1))}</View>
       )}
     />
   )

@@ -86,6 +86,7 @@ export function WebViewModal({
                 description={description}
                 onRetry={() => {
                   setLoading(true)
+                  setCurrentAddress('')
                   retry()
                 }}
               />
