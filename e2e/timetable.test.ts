@@ -144,11 +144,15 @@ test('a board and its connections go on from now once the chosen time has passed
 test('more connections come while scrolling, six pages at most, and a row opens its sections', async () => {
   const page = await openConnections()
   await rows(page).first().hover()
+  await phone.planAnswer('connections', { times: 1, status: 500 })
+  while (!(await shown(page, 'Try again').isVisible())) await page.mouse.wheel(0, 400)
+  await rows(page).last().waitFor()
+  await shown(page, 'Try again').click()
   while (!(await shown(page, 'The list ends here').isVisible())) await page.mouse.wheel(0, 400)
 
-  const starts = (await phone.requestsOf('connections')).map(
-    ({ variables }) => `${variables?.date} ${variables?.time}`,
-  )
+  const starts = (await phone.requestsOf('connections'))
+    .filter(({ status }) => status === 200)
+    .map(({ variables }) => `${variables?.date} ${variables?.time}`)
   expect(starts).toEqual([...new Set(starts)].sort())
   expect(starts).toHaveLength(6)
 

@@ -1,7 +1,9 @@
+import { showToastLongCenter } from 'common/core/feedback/toasts'
 import { trackTransportConnectionSearched } from 'common/features/analytics/exploreTracking'
 import type { PublicTransportConnection, PublicTransportStation } from './service/publicTransport'
 import { TransportTimetableStore } from './timetableStore'
 
+jest.mock('common/core/feedback/toasts')
 jest.mock('common/features/analytics/exploreTracking', () => ({
   trackTransportConnectionSearched: jest.fn(),
 }))
@@ -43,7 +45,7 @@ test('pages follow one another in time, and a failed one keeps what was loaded',
     ['1', '2', '2024-03-05', '14:07', 0],
     ['1', '2', '2024-03-06', '00:01', 0],
   ])
-  expect([store.error, store.pageNumber, store.connections.length]).toEqual([true, 0, 2])
+  expect([store.error, store.pageNumber, store.connections.length]).toEqual([true, 1, 2])
   expect(jest.mocked(trackTransportConnectionSearched).mock.calls).toEqual([['Village', 'Pass']])
 
   store.setToStation({ name: '' })
@@ -112,16 +114,26 @@ describe('on a return', () => {
       await loading
     }
     store.place = late
+    const lost = load(false)
+    calls[2]?.reject(new Error('offline'))
+    await lost
 
     jest.setSystemTime(new Date(at('15:35')))
+    const further = store.followNow(service)
+    expect(ask.mock.lastCall).toEqual(['1', '2', '2024-03-05', '16:27', 0])
+    calls[3]?.resolve([])
+    await further
     await store.followNow(service)
-    expect([ask.mock.calls.length, store.connections.length]).toEqual([2, 3])
-    store.searchAgain(service)
-    expect(ask.mock.lastCall).toEqual(['1', '2', '2024-03-05', '15:25', 0])
+    expect(calls).toHaveLength(4)
 
-    calls[2]?.resolve([late])
+    const pulled = store.searchAgain(service)
+    expect(ask.mock.lastCall).toEqual(['1', '2', '2024-03-05', '15:25', 0])
+    calls[4]?.reject(new Error('offline'))
+    await pulled
+    expect(store.connections).toHaveLength(3)
+    expect(showToastLongCenter).toHaveBeenCalledTimes(1)
+
     jest.setSystemTime(new Date(at('15:36')))
-    await jest.advanceTimersByTimeAsync(0)
     store.followNow(service)
     expect(ask.mock.lastCall).toEqual(['1', '2', '2024-03-05', '15:36', 0])
   })

@@ -1,6 +1,9 @@
 import { getNowMoment } from 'common/base/dateTime/momentTz'
+import { isStartedQuietly } from 'common/base/quietly'
+import { showToastLongCenter } from 'common/core/feedback/toasts'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
 import { trackTransportConnectionSearched } from 'common/features/analytics/exploreTracking'
+import { t } from 'i18next'
 import { action, computed, observable, observableRef, runInAction } from 'mobx'
 import { expectedTime, hasPassed, publicTransportNextDateTimeQuery } from './departureTime/departureTime'
 import type { TransportHighlightStation } from './highlights/TransportHighlightStation'
@@ -82,10 +85,29 @@ export class TransportTimetableStore {
     this.place = undefined
   }
 
-  /** A chosen time that has passed becomes now. */
-  @action searchAgain(service: ConnectionService) {
-    if (hasPassed(this.datetime)) this.datetime = ''
-    return this.loadConnections(service, true)
+  /**
+   * A chosen time that has passed becomes now. The old list stays until the new one is there, and for good without a
+   * network.
+   */
+  @action async searchAgain(service: ConnectionService) {
+    const datetime = hasPassed(this.datetime) ? '' : this.datetime
+    if (this.connections.length === 0) {
+      this.datetime = datetime
+      return this.loadConnections(service, true)
+    }
+    const isQuiet = isStartedQuietly()
+    // Meanwhile no further page of the old list is asked for.
+    this.loading = true
+    const searchedDatetime = datetime || this.getStartOfNow()
+    const { page, isLatest } = await this.askForPage(service, [], searchedDatetime)
+    if (!isLatest()) return
+    if (!page && !isQuiet)
+      showToastLongCenter(t('Retreiving connections error message', 'Unable to retrieve connections.'))
+    runInAction(() => {
+      if (page)
+        Object.assign(this, { datetime, searchedDatetime, connections: page, pageNumber: 1, error: false })
+      this.loading = false
+    })
   }
 
   /** Between other stations. */
@@ -105,33 +127,21 @@ export class TransportTimetableStore {
     const { page, isLatest } = await this.askForPage(service, this.connections, this.searchedDatetime)
     if (!isLatest()) return
     runInAction(() => {
-      if (page) this.connections = [...this.connections, ...page]
-      this.pageNumber = page ? this.pageNumber + 1 : 0
+      if (page) {
+        this.connections = [...this.connections, ...page]
+        this.pageNumber++
+      }
       this.error = !page
       this.loading = false
     })
   }
 
-  /**
-   * A list whose time has passed begins with now, and one that failed is asked for again. The old one stays until the
-   * new one is there, and for good without a network.
-   */
+  /** A list whose time has passed begins with now, and a page that failed is asked for again. */
   @action async followNow(service: ConnectionService) {
-    if (this.error) return this.searchAgain(service)
-    if (!hasPassed(this.searchedDatetime)) return
     // Who has read on finds the place again, as long as what stands there is still to come.
-    if (this.pageNumber > 1 && this.place && !hasLeft(this.place)) return
-    if (this.connections.length === 0 || !this.hasBothEnds) return this.searchAgain(service)
-
-    // Meanwhile no further page of the old list is asked for.
-    this.loading = true
-    const searchedDatetime = this.getStartOfNow()
-    const { page, isLatest } = await this.askForPage(service, [], searchedDatetime)
-    if (!isLatest()) return
-    runInAction(() => {
-      if (page) Object.assign(this, { datetime: '', searchedDatetime, connections: page, pageNumber: 1 })
-      this.loading = false
-    })
+    const isPlaceKept = this.pageNumber > 1 && this.place && !hasLeft(this.place)
+    if (hasPassed(this.searchedDatetime) && !isPlaceKept) return this.searchAgain(service)
+    if (this.error) return this.loadConnections(service, false)
   }
 
   /** Earlier for who waits for a late one: the timetable lists it by the time at which it should have left. */

@@ -21,6 +21,7 @@ export const transportTimetableScreens = {
 
 declare global {
   namespace ReactNavigation {
-    interface RootParamList extends ScreensOf<typeof transportTimetableScreens> {}
+    interface ExploreTab extends ScreensOf<typeof transportTimetableScreens> {}
+    interface LiveTab extends ScreensOf<typeof transportTimetableScreens> {}
   }
 }

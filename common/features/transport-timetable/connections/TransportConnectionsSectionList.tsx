@@ -1,5 +1,6 @@
 import { momentTz } from 'common/base/dateTime/momentTz'
-import { Hairline } from 'common/components/layout'
+import { RetryNotice } from 'common/components/blocks/RetryNotice'
+import { Block, Hairline } from 'common/components/layout'
 import { navigateToTransportTimetableScreen } from 'common/core/navigation/NavigationService'
 import { applyTheme } from 'common/theme/applyTheme'
 import { styled } from 'common/theme/styled'
@@ -18,6 +19,7 @@ interface ListProps {
   loading: boolean
   pageNumber: number
   maxNumberPages: number
+  isRefreshing: boolean
   refreshConnections: () => void
   loadConnections: () => void
   searchedDatetime: string
@@ -38,8 +40,10 @@ const DayBand = styled(View)(
 
 export function TransportConnectionsSectionList(props: ListProps) {
   const { connections, error, loading, pageNumber, maxNumberPages, refreshConnections } = props
-  if (error) return <ErrorBlock onPress={refreshConnections} />
-  if (connections.length === 0) return loading ? <LoadingBlock /> : <EmptyBlock />
+  if (connections.length === 0) {
+    if (error) return <ErrorBlock onPress={refreshConnections} />
+    return loading ? <LoadingBlock /> : <EmptyBlock />
+  }
 
   return (
     <SectionList
@@ -54,9 +58,9 @@ export function TransportConnectionsSectionList(props: ListProps) {
       stickySectionHeadersEnabled
       onEndReachedThreshold={0.1}
       onEndReached={() => {
-        if (pageNumber < maxNumberPages && !loading) props.loadConnections()
+        if (pageNumber < maxNumberPages && !loading && !error) props.loadConnections()
       }}
-      refreshing={loading && pageNumber === 0}
+      refreshing={loading && props.isRefreshing}
       onRefresh={refreshConnections}
       viewabilityConfig={wholeRows}
       onViewableItemsChanged={({ viewableItems }) => {
@@ -84,10 +88,18 @@ function DayHeader({ day }: { day: string }) {
   )
 }
 
-function Footer({ loading, pageNumber, maxNumberPages }: ListProps) {
-  if (loading && pageNumber > 0) {
+function Footer({ error, loading, pageNumber, maxNumberPages, loadConnections }: ListProps) {
+  if (loading) {
     const message = t('Transport Timetable - Loading more connections message', 'Loading more connections...')
     return <StatusBlock isFooter loading message={message} />
+  }
+  if (error) {
+    const text = t('Transport Timetable - More connections error message', 'Unable to load more connections.')
+    return (
+      <Block marginBottom="std">
+        <RetryNotice text={text} onRetry={loadConnections} />
+      </Block>
+    )
   }
   return (
     pageNumber >= maxNumberPages && (

@@ -1,5 +1,6 @@
 import { useOnReturn } from 'common/backend/useOnReturn'
 import { BasicScreen } from 'common/components/basicScreens/BasicScreen'
+import { useSetter } from 'common/core/hooks/async'
 import { isIOS } from 'common/theme/screenMetrics'
 import { t } from 'i18next'
 import { reaction } from 'mobx'
@@ -97,6 +98,7 @@ const Connections = observer(function Connections() {
   const { timetableStore: store } = useTransportTimetableContext()
   const { publicTransportService } = useServiceContext()
   const { fromStation: from, toStation: to } = store
+  const [isRefreshing, refresh] = useSetter(() => store.searchAgain(publicTransportService))
 
   // Without both ids nothing is loaded, and what the store holds belongs to an earlier search.
   if (!from?.id || !to?.id) {
@@ -111,7 +113,8 @@ const Connections = observer(function Connections() {
       loading={store.loading}
       pageNumber={store.pageNumber}
       maxNumberPages={MAX_PAGES}
-      refreshConnections={() => store.searchAgain(publicTransportService)}
+      isRefreshing={isRefreshing}
+      refreshConnections={refresh}
       loadConnections={() => store.loadConnections(publicTransportService, false)}
       searchedDatetime={store.searchedDatetime}
       onPlaceChange={place => {
