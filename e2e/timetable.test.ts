@@ -130,6 +130,11 @@ test('a board and its connections go on from now once the chosen time has passed
 
   await comeBackAt('19:45')
   expect(await rows(page).first().innerText()).toContain('19:45')
+  await rows(page).first().click()
+  await shown(page, 'Connection').waitFor()
+  await page.clock.setSystemTime(moment.tz(`${tomorrow}T20:15`, 'Europe/Zurich').valueOf())
+  await pressBack(page)
+  await shown(page, 'Today 20:15').waitFor()
 
   await follow(page, `live/${CONNECTIONS}`)
   await expectPair(page, 'Lej', 'Ospizi')
@@ -138,7 +143,7 @@ test('a board and its connections go on from now once the chosen time has passed
   await rows(page).first().waitFor()
   await pressBack(page)
   await drag('Talvero', 'Giavrina')
-  await shown(page, 'Today 19:45').waitFor()
+  await shown(page, 'Today 20:15').waitFor()
 })
 
 test('more connections come while scrolling, six pages at most, and a row opens its sections', async () => {

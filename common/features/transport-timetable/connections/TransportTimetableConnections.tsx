@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useOnReturn } from 'common/backend/useOnReturn'
 import { BasicScreen } from 'common/components/basicScreens/BasicScreen'
 import { useSetter } from 'common/core/hooks/async'
@@ -97,6 +98,7 @@ const ConnectionSearch = observer(function ConnectionSearch({ route }: ScreenPro
 const Connections = observer(function Connections() {
   const { timetableStore: store } = useTransportTimetableContext()
   const { publicTransportService } = useServiceContext()
+  const navigation = useNavigation()
   const { fromStation: from, toStation: to } = store
   const [isRefreshing, refresh] = useSetter(() => store.searchAgain(publicTransportService))
 
@@ -118,7 +120,8 @@ const Connections = observer(function Connections() {
       loadConnections={() => store.loadConnections(publicTransportService, false)}
       searchedDatetime={store.searchedDatetime}
       onPlaceChange={place => {
-        store.place = place
+        // In a browser, the rows shrink one by one while another screen comes over them.
+        if (navigation.isFocused()) store.place = place
       }}
     />
   )
