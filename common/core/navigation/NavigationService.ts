@@ -90,17 +90,17 @@ export function orderForOpenTab(tab: string, { screen, params, path }: ScreenInT
 }
 
 const navigateInTab =
-  (tab: ScreenName) =>
-  (screen: ScreenName, params: Params = {}) => {
+  <Screen extends ScreenName>(tab: ScreenName) =>
+  (screen: Screen, params: Params = {}) => {
     const order = orderForOpenTab(tab, { screen, params })
     if (order) navigator?.dispatch(order)
     // A tab that was never open gets its first screen below, so that the way back stays in it.
     else navigate(tab, { screen, params, pop: true, initial: false })
   }
 
-export const navigateToExploreScreen = navigateInTab('Explore')
-export const navigateToLiveScreen = navigateInTab('Live')
-export const navigateToProfileScreen = navigateInTab('Profile')
+export const navigateToExploreScreen = navigateInTab<keyof ReactNavigation.ExploreTab>('Explore')
+export const navigateToLiveScreen = navigateInTab<keyof ReactNavigation.LiveTab>('Live')
+export const navigateToProfileScreen = navigateInTab<keyof ReactNavigation.ProfileTab>('Profile')
 export const navigateToTransportTimetableScreen = navigate
 export const navigateToUniversalShopScreen = navigate
 export const navigateToShopScreen = navigate

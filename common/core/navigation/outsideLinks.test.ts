@@ -1,6 +1,7 @@
-import { openBrowserAsync } from 'expo-web-browser'
+import { dismissBrowser, openBrowserAsync, type WebBrowserResult } from 'expo-web-browser'
 import { Linking } from 'react-native'
 import { callPOI, openMapDirectionsLink, openWebsite, openYoutubeLink } from './outsideLinks'
+import { uncoverScreens } from './uncoverScreens'
 
 let mockPlatform = 'ios'
 jest.mock('common/platform/device', () => ({
@@ -10,6 +11,7 @@ jest.mock('common/platform/device', () => ({
 }))
 jest.mock('expo-web-browser', () => ({
   openBrowserAsync: jest.fn(),
+  dismissBrowser: jest.fn(async () => {}),
   getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['a browser'] }),
   WebBrowserPresentationStyle: {},
 }))
@@ -67,4 +69,22 @@ test('a website opens in the browser that lies over the app, and a script nowher
 
   expect(jest.mocked(openBrowserAsync).mock.calls.map(([url]) => url)).toEqual(['https://www.hotel.example'])
   expect(opened()).toEqual([])
+})
+
+test("a link or a message that opens a screen closes the iPhone's page above it", async () => {
+  onPhone('ios')
+  let close = (_result?: unknown) => {}
+  jest.mocked(openBrowserAsync).mockReturnValue(
+    new Promise<WebBrowserResult>(resolve => {
+      close = resolve as typeof close
+    }),
+  )
+  openWebsite('https://hotel.example')
+  await uncoverScreens()
+  expect(dismissBrowser).toHaveBeenCalledTimes(1)
+
+  close()
+  await new Promise(setImmediate)
+  await uncoverScreens()
+  expect(dismissBrowser).toHaveBeenCalledTimes(1)
 })

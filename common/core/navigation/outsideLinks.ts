@@ -2,10 +2,11 @@ import { matchStringToRegexSafely } from 'common/base/guards'
 import { showToastShortCenter } from 'common/core/feedback/toasts'
 import { platformName } from 'common/platform/device'
 import { links } from 'common/platform/links/links'
-import { openLinkWithInAppBrowser } from 'common/platform/links/openLinkWithInAppBrowser'
+import { closeInAppBrowser, openLinkWithInAppBrowser } from 'common/platform/links/openLinkWithInAppBrowser'
 import { callPhone } from 'common/platform/links/phone'
 import { webPageAddress } from 'common/platform/links/webPageAddress'
 import { t } from 'i18next'
+import { onLinkFollowed } from './uncoverScreens'
 
 /** An iPhone app that shows the pages of a site better than the browser does. Android finds it by the page's address. */
 interface SiteApp {
@@ -48,7 +49,7 @@ export function openYoutubeLink(address: string) {
  */
 export function openWebsite(url: string) {
   const address = webPageAddress(url)
-  if (address) openLinkWithInAppBrowser(address)
+  if (address) openLinkWithInAppBrowser(address).finally(onLinkFollowed(closeInAppBrowser))
   else
     showToastShortCenter(
       t(

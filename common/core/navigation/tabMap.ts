@@ -25,6 +25,6 @@ export const baseTabMap = {
 
 declare global {
   namespace ReactNavigation {
-    interface RootParamList extends ScreensOf<typeof baseTabMap> {}
+    interface RootParamList extends ScreensOf<typeof baseTabMap>, ExploreTab, LiveTab, ProfileTab {}
   }
 }

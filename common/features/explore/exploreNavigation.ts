@@ -67,6 +67,6 @@ export const kavuExplorePathConfig = (extraScreens: RouteTable = {}): { Explore:
 
 declare global {
   namespace ReactNavigation {
-    interface RootParamList extends ScreensOf<typeof exploreScreens> {}
+    interface ExploreTab extends ScreensOf<typeof exploreScreens> {}
   }
 }

@@ -50,6 +50,6 @@ export const kavuLivePathConfig: { Live: TabPathConfig } = {
 
 declare global {
   namespace ReactNavigation {
-    interface RootParamList extends ScreensOf<typeof liveScreens> {}
+    interface LiveTab extends ScreensOf<typeof liveScreens> {}
   }
 }

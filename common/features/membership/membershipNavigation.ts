@@ -71,9 +71,9 @@ export const membershipOfferScreens = {
 
 declare global {
   namespace ReactNavigation {
-    interface RootParamList
+    interface ProfileTab
       extends ScreensOf<typeof membershipScreens>,
-        ScreensOf<typeof membershipAdminScreens>,
-        ScreensOf<typeof membershipOfferScreens> {}
+        ScreensOf<typeof membershipAdminScreens> {}
+    interface ExploreTab extends ScreensOf<typeof membershipOfferScreens> {}
   }
 }

@@ -120,7 +120,7 @@ export const extendedProfilePathConfigMap = (
 
 declare global {
   namespace ReactNavigation {
-    interface RootParamList
+    interface ProfileTab
       extends ScreensOf<typeof profileScreens>,
         ScreensOf<typeof profileAuthProtectedScreens> {}
   }

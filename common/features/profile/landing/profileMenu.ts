@@ -1,4 +1,3 @@
-import type { ScreenName } from 'common/core/navigation/RouteTable'
 import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 import { t } from 'i18next'
 import type { ProfileStoreMap } from '../profileStores'
@@ -9,7 +8,7 @@ type MenuStores = Pick<
 >
 
 interface MenuRow {
-  route: ScreenName
+  route: keyof ReactNavigation.ProfileTab
   icon: IconGlyphName
   text: () => string
   isOffered?: (stores: MenuStores) => boolean
