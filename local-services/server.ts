@@ -76,7 +76,10 @@ export async function startServer({ port = 0, host = '127.0.0.1', webBuild }: Op
 if (require.main === module) {
   const port = Number(process.env.PORT ?? 8080)
   startServer({ port, host: process.env.HOST })
-    .then(({ url }) => console.log(`The app runs at ${url}`))
+    // While the app is being changed, the bundler serves it and says where.
+    .then(({ url }) =>
+      console.log(`${process.env.IS_DEV ? 'The local services run' : 'The app runs'} at ${url}`),
+    )
     .catch(error => {
       console.error(
         error.code === 'EADDRINUSE'

@@ -9,7 +9,7 @@ const services =
   platform === 'web'
     ? { EXPO_PUBLIC_SERVICES_URL: `http://localhost:${port}` }
     : { EXPO_PUBLIC_SERVICES_PORT: port }
-const env = { ...services, ...process.env, PORT: port }
+const env = { ...services, ...process.env, PORT: port, IS_DEV: '1' }
 const app = platform === 'web' ? ['start', '--web'] : [`run:${platform}`]
 
 // Keys reach a native project when it is written, and `expo run` does that only where there is none. What was changed

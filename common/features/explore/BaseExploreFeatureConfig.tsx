@@ -47,6 +47,7 @@ export interface ExploreFeatureConfig {
   /** The card of a record in a list of results or over the map. */
   renderExploreSearchListItem(props: ExploreSearchListItemProps): ReactElement
   searchListItemHeight: number
+  /** NFC is short for a card of the news feed. */
   renderExploreLiveReportNFC(): ReactNode
   /** Below the facts of a tour. */
   renderAfterTourTop(tour: ExploreContentTour): ReactNode

@@ -21,7 +21,7 @@ interface UniversalShopCheckoutWebviewModalProps {
   hideModal: () => void
 }
 
-/** The payment partner's page. Only the backend knows what came of it. */
+/** The payment partner's page. Only the backend knows what came of it, and `PaymentWatch` asks for that. */
 export const UniversalShopCheckoutWebviewModal = observer(function UniversalShopCheckoutWebviewModal({
   isVisible,
   hideModal,
