@@ -3,7 +3,7 @@ import { platformName } from 'common/platform/device'
 import * as WebBrowser from 'expo-web-browser'
 import { inAppBrowser, openWithSystemBrowser } from './inAppBrowser'
 
-/** Never rejects. */
+/** Ends when an iPhone's guest has closed the page, on Android at once. Never rejects. */
 export async function openLinkWithInAppBrowser(url: string) {
   try {
     if (!(await inAppBrowser.isAvailable())) return await openWithSystemBrowser(url)
@@ -23,4 +23,9 @@ export async function openLinkWithInAppBrowser(url: string) {
   } catch (error) {
     logError(error)
   }
+}
+
+/** Nothing on Android, where the page has a window of its own. */
+export async function closeInAppBrowser() {
+  await WebBrowser.dismissBrowser()?.catch(logError)
 }
