@@ -10,7 +10,8 @@ export class StaticContentStore {
 
   async loadFAQUrl(language: string) {
     try {
-      this.faqUrl = await sanityApiClient.fetch<string | null>(FAQ_URL, { language })
+      const url = await sanityApiClient.fetch<unknown>(FAQ_URL, { language })
+      this.faqUrl = typeof url === 'string' ? url : null
     } catch (error) {
       logError(error)
     }

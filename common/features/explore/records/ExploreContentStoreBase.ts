@@ -157,7 +157,8 @@ export class ExploreContentStoreBase {
 
   async setTermsAndConditionsUrl(language: string) {
     try {
-      this.termsAndConditionsUrl = (await sanityApiClient.fetch<string | null>(TERMS_URL, { language })) ?? ''
+      const url = await sanityApiClient.fetch<unknown>(TERMS_URL, { language })
+      this.termsAndConditionsUrl = typeof url === 'string' ? url : ''
     } catch (error) {
       logError(error)
     }

@@ -1,5 +1,6 @@
 import { sanityApiClient } from 'common/backend/sanityApiClient'
 import { EPOCH, timeOfLoad } from 'common/backend/timeOfLoad'
+import { isNonNullable } from 'common/base/guards'
 import { logError } from 'common/base/logger'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { observable, observableRef, runInAction } from 'mobx'
@@ -31,6 +32,13 @@ interface FeatureChanges {
   ids: string[]
 }
 
+/** Editors can publish a layout before all that it shows. */
+const withoutGaps = (feature: SearchTermFeature): SearchTermFeature => ({
+  ...feature,
+  layouts:
+    feature.layouts?.map(layout => ({ ...layout, content: layout.content?.filter(isNonNullable) })) ?? null,
+})
+
 export class ExploreSearchTermFeatureStore implements PersistableStore {
   persistenceKey = 'ExploreSearchTermFeatureStore'
   entrySamples = { features: { id: '' } }
@@ -54,7 +62,7 @@ export class ExploreSearchTermFeatureStore implements PersistableStore {
       const changedIds = features.map(({ id }) => id)
       const unchanged = this.features.filter(({ id }) => ids.includes(id) && !changedIds.includes(id))
       runInAction(() => {
-        this.features = [...unchanged, ...features]
+        this.features = [...unchanged, ...features.map(withoutGaps)]
         this.lastSync = lastSync
         this.language = language
       })

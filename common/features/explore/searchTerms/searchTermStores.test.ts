@@ -103,6 +103,13 @@ describe('search-term features', () => {
     expect(store.features).toEqual([changed, lakes])
   })
 
+  test('a record that is not published yet is left out', async () => {
+    const store = new ExploreSearchTermFeatureStore()
+    const content = [null, { id: 'hut', type: 'exploreContentPOI' }]
+    await load(store, 'en', { features: [feature('huts', ['huts'], content as [])], ids: ['huts'] })
+    expect(store.features[0]?.layouts?.[0]?.content).toEqual(content.slice(1))
+  })
+
   test('the first that shares a term is the current one, and empty layouts are reported', async () => {
     const store = new ExploreSearchTermFeatureStore()
     const features = [

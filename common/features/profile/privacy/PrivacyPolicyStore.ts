@@ -22,7 +22,7 @@ const getPrivacyPolicyStaticContent = (language: string) =>
 export class PrivacyPolicyStore extends PrivacyPolicyStoreBase {
   protected override async load(language: string) {
     const texts = await getPrivacyPolicyStaticContent(language)
-    if (!texts) throw new Error('The CMS has no privacy policy')
+    if (!texts?.content) throw new Error('The CMS has no privacy policy')
     return {
       dataUsageTitle: texts.headline ?? '',
       dataUsage: texts.content ?? '',
