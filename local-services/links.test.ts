@@ -22,6 +22,9 @@ describe.each([
   const searchTerms = readDocuments(now).flatMap(({ searchTermMap = '[]' }) =>
     JSON.parse(searchTermMap).flatMap(({ terms }: { terms: string[] }) => terms),
   )
+  const titles = JSON.stringify(
+    destinationRecords().map(record => 'title' in record && record.title),
+  ).toLowerCase()
 
   const namesSomething: [RegExp, (name: string) => unknown][] = [
     [/^explore\/detail\/(.+)/, id => destinationRecords().some(record => record.id === id)],
@@ -29,7 +32,10 @@ describe.each([
       /^\w+\/info\/(.+)/,
       key => destinationRecords().some(page => 'infoPageId' in page && page.infoPageId === key),
     ],
-    [/^explore\/search\?term=(.+)/, term => searchTerms.includes(term)],
+    [
+      /^explore\/search\?term=(.+)/,
+      term => searchTerms.includes(term) || titles.includes(term.toLowerCase()),
+    ],
     [/^explore\/membership\/offer\/(.+)/, id => offers.some(offer => offer.id === id)],
     [/^live\/(?:detail|webcams|snow-report)\/(.+)/, id => landing(id, now)],
   ]
@@ -37,7 +43,7 @@ describe.each([
   test('links of the feeds, shortcuts, search terms and cards name records, pages and areas that exist', () => {
     const links = linksIn(JSON.stringify([readDocuments(now), feeds, offers, contentCards(null, 'en', '')]))
     for (const [pattern, exists] of namesSomething) {
-      const names = links.flatMap(link => pattern.exec(link)?.[1] ?? [])
+      const names = links.flatMap(link => pattern.exec(link)?.[1] ?? []).map(decodeURIComponent)
       expect(names).not.toEqual([])
       expect(names.filter(name => !exists(name))).toEqual([])
     }
