@@ -39,7 +39,7 @@ test('every route draws for a guest who is signed out', async () => {
 
   await visitAllRoutes(link => !link.startsWith('profile/'))
   openLink('explore/favorites')
-  await find(/^No favorites yet/)
+  await find('Log in to see your favorites.')
 })
 
 test('and for one who has signed in', async () => {
