@@ -1,3 +1,4 @@
+import { quietly } from 'common/base/quietly'
 import { showToastLongCenter } from 'common/core/feedback/toasts'
 import { trackTransportConnectionSearched } from 'common/features/analytics/exploreTracking'
 import type { PublicTransportConnection, PublicTransportStation } from './service/publicTransport'
@@ -113,22 +114,29 @@ describe('on a return', () => {
       calls[index]?.resolve(page)
       await loading
     }
+    store.place = store.connections[0]
+    jest.setSystemTime(new Date(at('14:22')))
+    const latest = quietly(() => store.followNow(service))
+    expect(ask.mock.lastCall).toEqual(['1', '2', '2024-03-05', '14:22', 0])
+    calls[2]?.reject(new Error('offline'))
+    await latest
+
     store.place = late
     const lost = load(false)
-    calls[2]?.reject(new Error('offline'))
+    calls[3]?.reject(new Error('offline'))
     await lost
 
     jest.setSystemTime(new Date(at('15:35')))
     const further = store.followNow(service)
     expect(ask.mock.lastCall).toEqual(['1', '2', '2024-03-05', '16:27', 0])
-    calls[3]?.resolve([])
+    calls[4]?.resolve([])
     await further
     await store.followNow(service)
-    expect(calls).toHaveLength(4)
+    expect(calls).toHaveLength(5)
 
     const pulled = store.searchAgain(service)
     expect(ask.mock.lastCall).toEqual(['1', '2', '2024-03-05', '15:25', 0])
-    calls[4]?.reject(new Error('offline'))
+    calls[5]?.reject(new Error('offline'))
     await pulled
     expect(store.connections).toHaveLength(3)
     expect(showToastLongCenter).toHaveBeenCalledTimes(1)

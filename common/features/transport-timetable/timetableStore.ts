@@ -138,8 +138,8 @@ export class TransportTimetableStore {
 
   /** A list whose time has passed begins with now, and a page that failed is asked for again. */
   @action async followNow(service: ConnectionService) {
-    // Who has read on finds the place again, as long as what stands there is still to come.
-    const isPlaceKept = this.pageNumber > 1 && this.place && !hasLeft(this.place)
+    // Who has scrolled on finds the place again, as long as what stands there is still to come.
+    const isPlaceKept = this.place && this.place.id !== this.connections[0]?.id && !hasLeft(this.place)
     if (hasPassed(this.searchedDatetime) && !isPlaceKept) return this.searchAgain(service)
     if (this.error) return this.loadConnections(service, false)
   }
