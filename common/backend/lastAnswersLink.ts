@@ -2,7 +2,7 @@ import { ApolloLink } from '@apollo/client'
 
 type Data = Record<string, unknown> | null | undefined
 
-/** By question: the last good answer, when it was asked for, and the time of the last one that was whole. */
+/** By question: what the backend has told last, and the turn and time of its last answer without errors, if any. */
 export type LastAnswers = Map<string, { data: Data; turn: number; time: number }>
 
 export const questionOf = (operationName: string, variables: Record<string, unknown> = {}) =>
@@ -23,8 +23,8 @@ export const lastAnswersLink = new ApolloLink((operation, forward) => {
     const last = lastAnswers.get(question)
     if (last && last.turn > turn) return { data: last.data }
     const data = answer.errors ? withoutGaps(answer.data, last?.data) : answer.data
-    const time = answer.errors && last ? last.time : Date.now()
-    if (data) lastAnswers.set(question, { data, turn, time })
+    const whole = answer.errors ? last : { turn, time: Date.now() }
+    if (data) lastAnswers.set(question, { turn: 0, time: 0, ...whole, data })
     return { ...answer, data }
   })
 })

@@ -9,6 +9,7 @@ import { AuthProvider } from './AuthProvider'
 import { forgetGuestAnswers } from './guestClient'
 import { kavuBackendApollo } from './kavuBackendApollo'
 import {
+  useGetLiveLandingByIdQuery as useLandingQuery,
   useLiveGetAlertMessageQuery as useAlertsQuery,
   useShopGetUserAccountCreditBalanceQuery as useBalanceQuery,
 } from './operationHooks.generated'
@@ -188,4 +189,18 @@ test('an older answer that comes later does not replace the newer one', async ()
   answerLate(new Response(JSON.stringify({ data: { message: null } })))
   await act(pause)
   expect(shown()).toEqual(['Storm', 'Storm'])
+})
+
+test('a refusal does not outdo the answer that was asked for before it', async () => {
+  let answerLate: (response: Response) => void = () => {}
+  jest.mocked(fetch).mockImplementationOnce(() => new Promise(resolve => (answerLate = resolve)))
+  answer = { data: { landing: null }, errors: [{ message: 'No' }] }
+  const open = () => renderHook(() => useLandingQuery({ variables: { id: 'corn' } }), { wrapper }).result
+  const first = open()
+  await act(pause)
+  const second = open()
+  await waitFor(() => expect(second.current.errors).toHaveLength(1))
+  const landing = { __typename: 'ContentLiveLandingLayout', id: 'corn', data: [] }
+  answerLate(new Response(JSON.stringify({ data: { landing } })))
+  await waitFor(() => expect(first.current.data).toEqual({ landing }))
 })
