@@ -9,9 +9,9 @@ import { AuthProvider } from './AuthProvider'
 import { forgetGuestAnswers } from './guestClient'
 import { kavuBackendApollo } from './kavuBackendApollo'
 import {
-  useGetLiveLandingByIdQuery as useLandingQuery,
   useLiveGetAlertMessageQuery as useAlertsQuery,
   useShopGetUserAccountCreditBalanceQuery as useBalanceQuery,
+  useGetLiveLandingByIdQuery as useLandingQuery,
 } from './operationHooks.generated'
 
 jest.mock('common/platform/services/engagement', () => ({
