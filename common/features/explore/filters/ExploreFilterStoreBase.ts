@@ -34,6 +34,25 @@ export interface TourType {
   name: string
 }
 
+/** Every filter, as it stands while the guest has chosen nothing. */
+const NO_FILTERS = {
+  filterOnlyOpen: false,
+  filterOnlyOrderNow: false,
+  filterSelectedCategories: [] as string[],
+  /** Tags. */
+  filterSelectedFilters: [] as string[],
+  filterTourType: '',
+  filterTourDifficulties: [] as string[],
+  /** In metres. */
+  filterTourLength: null as { min: number; max: number } | null,
+  filterTourOpenStatuses: [] as string[],
+  filterTourCommunes: [] as string[],
+  /** The days that the guest or a link has chosen, both as "YYYY-MM-DD". */
+  eventsDateFilter: null as { startDate: string; endDate: string } | null,
+}
+
+const isChosen = (value: unknown) => (Array.isArray(value) ? value.length > 0 : !!value)
+
 /** What the guest narrows the results by. Every change by the guest asks for a refresh of the list. */
 export abstract class ExploreFilterStoreBase {
   @observable accessor searchFilterVisible = false
@@ -46,24 +65,20 @@ export abstract class ExploreFilterStoreBase {
   @observable accessor searchTourStatusModalVisible = false
   @observable accessor searchTourCommunesModalVisible = false
   @observable accessor filterSelectedSort = 'relevance'
-  @observable accessor filterOnlyOpen = false
-  @observable accessor filterOnlyOrderNow = false
+  @observable accessor filterOnlyOpen = NO_FILTERS.filterOnlyOpen
+  @observable accessor filterOnlyOrderNow = NO_FILTERS.filterOnlyOrderNow
   /** The results are the guest's favourites. */
   @observable accessor filterOnlyFavorites = false
-  @observableRef accessor filterSelectedCategories: string[] = []
-  /** Tags. */
-  @observableRef accessor filterSelectedFilters: string[] = []
+  @observableRef accessor filterSelectedCategories = NO_FILTERS.filterSelectedCategories
+  @observableRef accessor filterSelectedFilters = NO_FILTERS.filterSelectedFilters
   /** The list does not show the last changes yet. */
   @observable accessor handleFiltersChangedPending = false
-  /** The days that the guest or a link has chosen, both as "YYYY-MM-DD". */
-  @observableRef accessor eventsDateFilter: { startDate: string; endDate: string } | null = null
-  /** Empty while the guest has chosen none. */
-  @observable accessor filterTourType = ''
-  @observableRef accessor filterTourDifficulties: string[] = []
-  /** In metres. */
-  @observableRef accessor filterTourLength: { min: number; max: number } | null = null
-  @observableRef accessor filterTourOpenStatuses: string[] = []
-  @observableRef accessor filterTourCommunes: string[] = []
+  @observableRef accessor eventsDateFilter = NO_FILTERS.eventsDateFilter
+  @observable accessor filterTourType = NO_FILTERS.filterTourType
+  @observableRef accessor filterTourDifficulties = NO_FILTERS.filterTourDifficulties
+  @observableRef accessor filterTourLength = NO_FILTERS.filterTourLength
+  @observableRef accessor filterTourOpenStatuses = NO_FILTERS.filterTourOpenStatuses
+  @observableRef accessor filterTourCommunes = NO_FILTERS.filterTourCommunes
 
   eventsSelectableDaysFilter = 6
   /** Shows where the search says nothing about tours. */
@@ -89,20 +104,11 @@ export abstract class ExploreFilterStoreBase {
       : { startDate: laterDay(startDate, today), endDate }
   }
 
+  /** Every list has a type of tour, and events their days. */
   get hasFiltersSet() {
-    return (
-      this.filterSelectedSort !== this.defaultSortOption ||
-      this.filterOnlyOpen ||
-      this.filterOnlyOrderNow ||
-      this.filterTourLength !== null ||
-      [
-        this.filterSelectedCategories,
-        this.filterSelectedFilters,
-        this.filterTourDifficulties,
-        this.filterTourOpenStatuses,
-        this.filterTourCommunes,
-      ].some(selected => selected.length > 0)
-    )
+    const { filterTourType, eventsDateFilter, ...narrowing } = NO_FILTERS
+    const names = Object.keys(narrowing) as (keyof typeof narrowing)[]
+    return this.filterSelectedSort !== this.defaultSortOption || names.some(name => isChosen(this[name]))
   }
 
   setSearchFilterVisible = this.setterOf('searchFilterVisible')
@@ -138,33 +144,26 @@ export abstract class ExploreFilterStoreBase {
   /** What the options leave out goes back to its default. */
   setFilterOptions({ togglePending = false, ...options }: FilterOptions & { togglePending?: boolean }) {
     const { tourLengthMin: min, tourLengthMax: max } = options
+    const filters: Omit<typeof NO_FILTERS, 'eventsDateFilter'> = {
+      filterOnlyOpen: options.onlyOpen,
+      filterOnlyOrderNow: options.onlyOrderNow,
+      filterSelectedCategories: options.selectedCategories,
+      filterSelectedFilters: options.selectedFilters,
+      filterTourType: options.tourType || '',
+      filterTourDifficulties: options.tourDifficulties,
+      filterTourLength: min && max ? { min, max } : null,
+      filterTourOpenStatuses: options.tourOpenStatuses,
+      filterTourCommunes: options.tourCommunes,
+    }
     runInAction(() => {
-      this.filterSelectedSort = options.selectedSort
-      this.filterOnlyOpen = options.onlyOpen
-      this.filterOnlyOrderNow = options.onlyOrderNow
-      this.filterSelectedCategories = options.selectedCategories
-      this.filterSelectedFilters = options.selectedFilters
-      this.filterTourType = options.tourType || ''
-      this.filterTourDifficulties = options.tourDifficulties
-      this.filterTourLength = min && max ? { min, max } : null
-      this.filterTourOpenStatuses = options.tourOpenStatuses
-      this.filterTourCommunes = options.tourCommunes
+      Object.assign(this, filters, { filterSelectedSort: options.selectedSort })
       if (togglePending) this.handleFiltersChangedPending = true
     })
   }
 
   /** The order of the list stays as the guest likes it, and favourites stay favourites. */
   clearSelectedFilters() {
-    runInAction(() => {
-      this.clearAfterTourTypeChange()
-      this.filterOnlyOpen = false
-      this.filterOnlyOrderNow = false
-      this.filterTourType = ''
-      this.filterTourLength = null
-      this.filterTourOpenStatuses = []
-      this.filterTourCommunes = []
-      this.eventsDateFilter = null
-    })
+    runInAction(() => Object.assign(this, NO_FILTERS))
   }
 
   clearFiltersChangedPending() {
