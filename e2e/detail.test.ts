@@ -69,10 +69,11 @@ test('a hike reads "Open" only once the backend has said so today', async () => 
   await page.getByText('Open', { exact: true }).waitFor()
 })
 
-test('a restaurant without a free table offers a call', async () => {
+test('where nobody can be asked for a free table, a restaurant offers a call', async () => {
   const page = await phone.openApp({ link: `talverobeta://explore/detail/${BOOKABLE_RESTAURANT}` })
   await button(page, 'Book a table').click()
 
+  await page.getByText(/^Tables cannot be booked in the app/).waitFor()
   await button(page, /^Call now: \+41/).waitFor()
   expect(await button(page, 'Log in to reserve').isDisabled()).toBe(true)
 })

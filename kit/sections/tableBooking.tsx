@@ -17,6 +17,7 @@ const restaurant = {
 
 /** Has tables around every time, but none for more than six. */
 const service: TableBookingServiceBase = {
+  isConnected: true,
   async findAvailableBookings(numGuests, date, time) {
     await delay(400)
     return (numGuests > 6 ? [] : [-60, -30, -15, 15, 45, 60]).map(minutes => ({

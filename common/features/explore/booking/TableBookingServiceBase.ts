@@ -6,6 +6,9 @@ interface Reservation {
 
 /** The reservation provider of the restaurants. */
 export abstract class TableBookingServiceBase {
+  /** Whether there is somebody to ask for free tables. */
+  abstract isConnected: boolean
+
   abstract findAvailableBookings(
     numGuests: number,
     date: string,

@@ -3,6 +3,8 @@ import { TableBookingStoreBase } from './TableBookingStoreBase'
 
 /** Knows no restaurant, so it never finds a table. */
 export class TableBookingServiceMock extends TableBookingServiceBase {
+  override isConnected = false
+
   async findAvailableBookings() {
     return []
   }

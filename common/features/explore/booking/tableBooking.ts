@@ -92,6 +92,9 @@ export const bookingDetailsFromProfile = (
   phoneNumber: profile?.phoneNumber ?? '',
 })
 
+export const noBookingServiceText = () =>
+  t('Table booking - No service', 'Tables cannot be booked in the app. Please call the restaurant.')
+
 export const bookingsErrorText = () =>
   t(
     'Table booking - Error while available table bookings.',

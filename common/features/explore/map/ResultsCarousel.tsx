@@ -5,7 +5,6 @@ import { applyTheme } from 'common/theme/applyTheme'
 import { styled } from 'common/theme/styled'
 import { Body } from 'common/theme/typography'
 import { useThemeSpaceSize } from 'common/theme/useTheme'
-import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { type Ref, type RefObject, useEffect, useImperativeHandle, useRef } from 'react'
 import { type FlatList, View } from 'react-native'
@@ -13,6 +12,7 @@ import { NoFavorites } from '../favorites/NoFavorites'
 import type { ExploreContentItem } from '../records/ExploreContent'
 import { AwaitedResults } from '../results/AwaitedResults'
 import { SEARCH_RESULT_CAROUSEL_WIDTH } from '../results/cards/searchResultSizes'
+import { noResultsText } from '../results/noResultsText'
 import { openRecord } from '../results/openRecord'
 import { isSameRow } from '../results/ResultList'
 import { useRenderResult } from '../results/useRenderResult'
@@ -97,12 +97,7 @@ const ExploreSearchResultsMapEmptyComponent = observer(function ExploreSearchRes
       ) : exploreStore.awaitsResults ? (
         <AwaitedResults />
       ) : (
-        <Body.std textAlign="center">
-          {t(
-            'Bottom Drawer - empty list message',
-            "We couldn't find any results for your search/filter criteria.",
-          )}
-        </Body.std>
+        <Body.std textAlign="center">{noResultsText(exploreStore.tableBookingStore)}</Body.std>
       )}
     </Card>
   )

@@ -5,7 +5,6 @@ import { navigateToExploreScreen } from 'common/core/navigation/NavigationServic
 import { trackEventsForExploreDetailView } from 'common/features/analytics/exploreTracking'
 import { contentWidth } from 'common/theme/screenMetrics'
 import { Body } from 'common/theme/typography'
-import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useDeferredValue } from 'react'
 import type { SharedValue } from 'react-native-reanimated'
@@ -15,6 +14,7 @@ import { ExploreSearchResultsFeature } from '../searchTerms/ExploreSearchResults
 import { AwaitedResults } from './AwaitedResults'
 import { FLOATING_MAP_BUTTON_HEIGHT } from './FloatingMapButton'
 import { MemoizedResultFlatList } from './MemoizedResultFlatList'
+import { noResultsText } from './noResultsText'
 import { openRecord } from './openRecord'
 import { useRenderResult } from './useRenderResult'
 
@@ -65,10 +65,7 @@ const ExploreSearchResultsEmptyComponent = observer(function ExploreSearchResult
   }
   return (
     <Body.semi color="gray5" textAlign="center" style={{ width: contentWidth, alignSelf: 'center' }}>
-      {t(
-        'Bottom Drawer - empty list message',
-        "We couldn't find any results for your search/filter criteria.",
-      )}
+      {noResultsText(exploreStore.tableBookingStore)}
     </Body.semi>
   )
 })

@@ -8,10 +8,12 @@ import { callPOI } from 'common/core/navigation/outsideLinks'
 import { Body } from 'common/theme/typography'
 import { t } from 'i18next'
 import type { ExploreContentItem } from '../../records/ExploreContent'
-import { bookingsErrorText, type TableBooking } from '../tableBooking'
+import { bookingsErrorText, noBookingServiceText, type TableBooking } from '../tableBooking'
 
 interface AvailableTimesProps {
   item: ExploreContentItem
+  /** Whether anybody was asked. */
+  isConnected: boolean
   loadingBookings: boolean
   hasFailed: boolean
   onRetry: () => void
@@ -62,13 +64,15 @@ function Times({ bookings, selectedBooking, setSelectedBooking, specialMessage }
   )
 }
 
-const NoTimes = ({ item: { phone1 } }: AvailableTimesProps) => (
+const NoTimes = ({ item: { phone1 }, isConnected }: AvailableTimesProps) => (
   <>
     <Body.std>
-      {t(
-        'Table Booking - No bookings founds',
-        'There are no available bookings for your selected configuration. Please try another date and/or time. You can also call for availability.',
-      )}
+      {isConnected
+        ? t(
+            'Table Booking - No bookings founds',
+            'There are no available bookings for your selected configuration. Please try another date and/or time. You can also call for availability.',
+          )
+        : noBookingServiceText()}
     </Body.std>
     {!!phone1 && (
       <TextButton marginVertical="xSmall" onPress={() => callPOI(phone1)}>

@@ -26,6 +26,7 @@ const mia = {
 const table = (time: string): TableBooking => ({ restaurantId: 'hut', selectedDate: `2027-08-02T${time}` })
 
 const service: jest.Mocked<TableBookingServiceBase> = {
+  isConnected: true,
   findAvailableBookings: jest.fn(),
   getShiftSpecialMessage: jest.fn(),
   createReservation: jest.fn(),

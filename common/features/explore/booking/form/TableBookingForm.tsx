@@ -103,6 +103,7 @@ export const TableBookingForm = observer(function TableBookingForm(props: TableB
         <ExploreTableBookingAvailableTimes
           {...tables}
           item={restaurant}
+          isConnected={service.isConnected}
           specialMessage={specialMessage}
           onRetry={() => setConfig({ ...config })}
         />
