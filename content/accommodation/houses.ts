@@ -450,7 +450,7 @@ export const features: Record<string, Texts[]> = {
     ['The sauna has a view of the mountains.', 'Aus der Sauna sieht man auf die Berge.'],
     [
       'Two saunas and a quiet room are open until nine.',
-      'Zwei Saunen und ein Ruheraum sind bis neun Uhr offen.',
+      'Zwei Saunen und ein Ruheraum sind bis neun Uhr abends offen.',
     ],
   ],
   'Indoor pool': [

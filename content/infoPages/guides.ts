@@ -475,7 +475,7 @@ With the guest card one ride up Corn Furà is free. Some hotels include all four
 
 **Plaun Alba**, mit der Standseilbahn ab Talvero: im Winter Pisten für alle, im Sommer Wasserspielplatz und Biketrails.
 
-**Muot Sarnura**, mit der Standseilbahn ab Punt Marola: offen bis zehn Uhr, gut für den Sonnenuntergang. Im Winter kannst du hinunterschlitteln.
+**Muot Sarnura**, mit der Standseilbahn ab Punt Marola: offen bis zehn Uhr abends, gut für den Sonnenuntergang. Im Winter kannst du hinunterschlitteln.
 
 **Plaun Curtins**, mit dem Sessellift ab Fuornera: leichte Pisten, leichte Wege und wenig Leute.
 

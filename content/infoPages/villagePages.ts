@@ -43,7 +43,7 @@ const noteTopics: Record<NoteTopic, { title: Texts; motif: string; more: Texts[]
       ['Most hotels lend umbrellas.', 'Die meisten Hotels leihen Schirme aus.'],
       [
         'The mineral baths in Talvero are open until nine.',
-        'Das Mineralbad in Talvero ist bis neun Uhr offen.',
+        'Das Mineralbad in Talvero ist bis neun Uhr abends offen.',
       ],
     ],
   },

@@ -6,7 +6,7 @@ const rows = table(`
 Giavrina | Afterwards, take a carriage ride from Giavrina into the side valley. | Fahr danach von Giavrina mit der Kutsche ins Seitental.
 Arvetta | Look in at the boatyard in Arvetta, where larch boats are still built. | Schau in Arvetta in die Werft, wo noch Boote aus Lärchenholz entstehen.
 Crestavel | Stay in Crestavel until the evening: no village by the lakes keeps the sun longer. | Bleib bis am Abend in Crestavel: Kein Dorf an den Seen hat länger Sonne.
-Talvero | Pack your swimming things: the mineral baths in Talvero are open until nine. | Pack die Badesachen ein: Das Mineralbad in Talvero ist bis neun Uhr offen.
+Talvero | Pack your swimming things: the mineral baths in Talvero are open until nine. | Pack die Badesachen ein: Das Mineralbad in Talvero ist bis neun Uhr abends offen.
 Mundasch | Leave room in your rucksack for a piece of alp cheese from the dairy in Mundasch. | Lass im Rucksack Platz für ein Stück Alpkäse aus der Käserei Mundasch.
 Selvarun | The guides’ office in Selvarun knows what conditions are like today. | Das Bergführerbüro in Selvarun weiss, wie die Verhältnisse heute sind.
 Punt Marola | Allow an hour for the covered bridge and the valley museum in Punt Marola. | Plan in Punt Marola eine Stunde für die gedeckte Brücke und das Talmuseum ein.

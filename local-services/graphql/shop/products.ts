@@ -146,8 +146,8 @@ const assortment: Product[] = [
     title: text('Day pass', 'Tageskarte'),
     shortDescription: text('All lifts of the valley for one day', 'Alle Anlagen des Tals für einen Tag'),
     description: text(
-      'From the first car to the last run, on all three mountains. It costs less the earlier you buy it.',
-      'Von der ersten Bahn bis zur letzten Abfahrt, auf allen drei Bergen. Je früher du kaufst, desto weniger kostet sie.',
+      'From the first car to the last run, on all four mountains. It costs less the earlier you buy it.',
+      'Von der ersten Bahn bis zur letzten Abfahrt, auf allen vier Bergen. Je früher du kaufst, desto weniger kostet sie.',
     ),
     motif: 'cable-car',
     common: [oneDay(120, LAST_LIFT), guestsByAge, hidden('HiddenString2', 'ticketTypeId', 'valley')],
@@ -353,7 +353,7 @@ const assortment: Product[] = [
     24,
     LAST_LIFT,
     ['Sledge for a day', 'Schlitten für einen Tag'],
-    ['Six kilometres down from Plaun Alba', 'Sechs Kilometer ab Plaun Alba'],
+    ['Down from Plaun Alba into the valley', 'Vom Plaun Alba ins Tal'],
     ['Pick it up at the top and leave it at the bottom.', 'Oben abholen, unten stehen lassen.'],
   ),
   outing(
