@@ -5,8 +5,8 @@ const address = (street: string | null, zip: string | null, city: string | null)
   ({ street, zip, city, country: 'Schweiz' }) as ExploreContentItem['address']
 
 test.each([
-  [address('Parkegna 1', '7571', 'Giavrina'), 'Parkegna 1, 7571 Giavrina'],
-  [address(' ', '7571 Giavrina', 'Giavrina'), '7571 Giavrina'],
+  [address('Parkegna 1', '7571', 'Giavrina'), 'Parkegna 1, 7571\u00a0Giavrina'],
+  [address(' ', '7571 Giavrina', 'Giavrina'), '7571\u00a0Giavrina'],
   [address(' ', ' ', null), ''],
   [null, ''],
 ])('an address reads as it is written: %j', (stored, expected) => {

@@ -20,7 +20,8 @@ export function poiAddressToString(address: ExploreContentItem['address']) {
   const [street, zip, city] = [address?.street, address?.zip, address?.city].map(part => part?.trim() ?? '')
   // Some postcodes come with the name of the town.
   const town = city && zip?.endsWith(city) ? zip : `${zip} ${city}`.trim()
-  return [street, town].filter(Boolean).join(', ')
+  // A line must not end between postcode and town.
+  return [street, town.replace(/^(\d+) /, '$1\u00a0')].filter(Boolean).join(', ')
 }
 
 /** Latitude first. */
