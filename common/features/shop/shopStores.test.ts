@@ -1,4 +1,6 @@
 import { AuthProvider } from 'common/backend/AuthProvider'
+import { kavuMutate } from 'common/backend/kavuMutate'
+import { ShopAddToCartDocument } from 'common/backend/operations.generated'
 import { startOfDayText } from 'common/base/dateTime/appDate'
 import { addDays } from 'common/base/dateTime/calendarDays'
 import { announceNewDay, getTodaysDate } from 'common/base/dateTime/momentTz'
@@ -232,9 +234,16 @@ describe('buying', () => {
     if (item) await done(cartStore.removeItemFromCart(item.upid, item.cartItemId), 400)
     expect([cartStore.numberOfItemsInCart, jest.mocked(showToast).mock.calls]).toEqual([0, []])
 
-    troubles.GetShopCart = 'down'
+    // What another phone has added meanwhile proves nothing.
+    const variables = { input: config.cartInput }
+    await done(kavuMutate({ mutation: ShopAddToCartDocument, variables }).catch(() => {}))
+    troubles.ShopAddToCart = 'down'
     expect(await done(cartStore.addItemToCart(config.cartInput))).toBe(false)
-    expect([cartStore.cartQuestion.isAnswered, jest.mocked(showToast).mock.calls.length]).toEqual([false, 1])
+    expect(cartStore.numberOfItemsInCart).toBe(1)
+
+    troubles = { ShopAddToCart: 'lost', GetShopCart: 'down' }
+    expect(await done(cartStore.addItemToCart(config.cartInput))).toBe(false)
+    expect([cartStore.cartQuestion.isAnswered, jest.mocked(showToast).mock.calls.length]).toEqual([false, 2])
   })
 
   test('shows no other variant of a product that does not load', async () => {

@@ -97,7 +97,11 @@ export class UniversalShopProductCartStore implements PersistableStore {
 
   /** True when the items are in the cart, the results when the backend refused them, otherwise false. */
   addItemToCart(input: CartInput) {
-    const before = this.cart
+    // Another phone may have added the same since the cart was last looked at. Nothing waits for this answer.
+    let before: ShopCart | null | undefined
+    this.load().then(cart => {
+      before = cart
+    })
     const isNew = ({ cartItemId, upid }: ShopCartItem) =>
       !before?.items.some(item => item.cartItemId === cartItemId) &&
       input.some(item => item.upid.productId === upid.productId)
