@@ -5,7 +5,7 @@ import { Block, ContentContainer, ContentDivider, LoadingContainer } from 'commo
 import { FullScreenLoadingOverlay } from 'common/components/modals/FullScreenLoadingOverlay'
 import { StandardContentScreenHeavyTitle } from 'common/components/StandardContentScreen/StandardContentScreenHeavyTitle'
 import { useLoginContext } from 'common/core/contexts/featureContexts'
-import { useOnFocusOnce, useOnFocusTrueOnce } from 'common/core/hooks/focus'
+import { useOnFocusTrueOnce } from 'common/core/hooks/focus'
 import { useHasBeenTrue } from 'common/core/hooks/state'
 import { trackShopCheckoutPageView } from 'common/features/analytics/shopTracking'
 import { t } from 'i18next'
@@ -48,9 +48,6 @@ const SignedInCheckout = observer(function SignedInCheckout({ visit }: { visit?:
   const { cartStore, checkoutStore } = useUniversalShopContext()
 
   useOnFocusTrueOnce(trackShopCheckoutPageView)
-  useOnFocusOnce(isFocused => {
-    if (!isFocused) checkoutStore.dropPaymentStart()
-  })
   const { hasFailed, load } = useCheckoutLoad(visit)
   // From then on the guest may be typing a new one, which no later failure may take away.
   const hasAddresses = useHasBeenTrue(

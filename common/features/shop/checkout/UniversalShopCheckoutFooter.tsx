@@ -35,8 +35,9 @@ export const UniversalShopCheckoutFooter = observer(function UniversalShopChecko
     // A purchase that completed while the dialog was open has taken the confirmation with it.
     if (!typeId || !checkoutStore.termsAndConditionsConfirmed) return
     // A link may have led elsewhere meanwhile, where nobody would see the payment's page.
-    if (!navigation.isFocused()) return navigateToUniversalShopScreen('UniversalShopCheckout')
-    if ((await checkoutStore.initializeWebviewPayment(typeId, cart)) === false) onCartChange()
+    const isSeen = () => navigation.isFocused()
+    if (!isSeen()) return navigateToUniversalShopScreen('UniversalShopCheckout')
+    if ((await checkoutStore.initializeWebviewPayment(typeId, cart, isSeen)) === false) onCartChange()
   }
 
   return (

@@ -207,25 +207,41 @@ export class UniversalShopCheckoutStore implements PersistableStore {
     )
   }
 
-  /** False when the cart is another than the one that the guest has confirmed. */
-  async initializeWebviewPayment(paymentMethodTypeId: string, confirmedCart = this.cartStore.cart) {
+  /**
+   * False when the cart is another than the one that the guest has confirmed. No page opens where nobody would see it.
+   */
+  async initializeWebviewPayment(
+    paymentMethodTypeId: string,
+    confirmedCart = this.cartStore.cart,
+    isSeen = () => true,
+  ) {
     const addressId = this.selectedAddress?.id
     // The address that is being removed may be the selected one.
     if (!addressId || this.removingAddress || this.checkingOut || this.pendingPayment) return undefined
     this.checkingOut = true
-    const isWanted = this.paymentStarts.watch()
+    const isCurrent = this.paymentStarts.watch()
+    const isWanted = () => isCurrent() && isSeen()
     const payment = await answerOrToast(
       this.openPayment({ paymentMethodTypeId, addressId }, confirmedCart, isWanted),
       isWanted,
       wordsOfRefusalOr(
-        t(
-          'Universal Shop - Checkout - payment error',
-          'The payment could not be started. Please try again later',
-        ),
+        confirmedCart?.defaultTotal === 0
+          ? // Nobody has to pay on a page first: the order may be there.
+            t(
+              'Universal Shop - Checkout - free order not confirmed',
+              'The shop hasn’t confirmed your order. Please look at your transactions before you try again.',
+            )
+          : t(
+              'Universal Shop - Checkout - payment error',
+              'The payment could not be started. Please try again later',
+            ),
       ),
     )
-    // Another phone may have removed the address.
-    if (!payment && isWanted()) this.loadAddresses()
+    if (payment === undefined && isWanted()) {
+      // Another phone may have removed the address, and a free order may have emptied the cart.
+      this.loadAddresses()
+      this.cartStore.load()
+    }
     runInAction(() => {
       this.checkingOut = false
       if (!payment) return
@@ -272,14 +288,9 @@ export class UniversalShopCheckoutStore implements PersistableStore {
     })
   }
 
-  /** The page of a payment that is starting would open where nobody sees it. */
-  dropPaymentStart() {
-    this.paymentStarts.drop()
-  }
-
   /** A payment page belongs to the cart as it was; it must not open over a later visit to the checkout. */
   leaveCheckout() {
-    this.dropPaymentStart()
+    this.paymentStarts.drop()
     this.clearWebviewData()
   }
 

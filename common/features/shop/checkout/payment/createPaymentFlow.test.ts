@@ -170,3 +170,14 @@ test('no payment page waits for a guest who leaves the checkout while the paymen
   await starting
   expect([checkoutStore.isWebviewVisible, checkoutStore.checkingOut]).toEqual([false, false])
 })
+
+test('a free order whose answer gets lost may be among the transactions', async () => {
+  const { backend, checkoutStore } = createGuest()
+  const cart = cartOf(0)
+  backend.cart = cart
+  jest.mocked(kavuMutate).mockRejectedValue(new Error('Network request failed'))
+  await checkoutStore.initializeWebviewPayment('card', cart as never)
+  expect(showToast).toHaveBeenCalledWith(
+    expect.objectContaining({ text: expect.stringContaining('look at your transactions') }),
+  )
+})
