@@ -202,6 +202,12 @@ test("a station's detail shows its departures, which count the minutes and lead 
   await page.clock.install()
   await page.reload()
   await page.getByRole('tab').first().waitFor()
+  // The other way, the next one is still to come after half a day.
+  await page.route('**/stationboard?*', async route => {
+    const board = await (await route.fetch()).json()
+    board.stationboard.find(({ to }: { to: string }) => to === 'Selvarun').stop.delay = 13 * 60
+    await route.fulfill({ json: board })
+  })
   await playOnDevice(page, 'openLink', `talverobeta://explore/detail/${uuidOf('new bus stop')}`)
   const departure = page.getByRole('button', { name: /Giavrina.*Departs/ }).first()
   await departure.waitFor()
@@ -212,4 +218,9 @@ test("a station's detail shows its departures, which count the minutes and lead 
   await departure.click()
   await expectPair(page, 'Talvero, Lej', 'Giavrina')
   await rows(page).first().waitFor()
+  await pressBack(page)
+  const late = page.getByRole('button', { name: /Selvarun.*Departs.* \+ 780/ })
+  const [time = ''] = (await late.innerText()).match(/\d\d:\d\d/) ?? []
+  await late.click()
+  await rows(page).first().getByText(time).waitFor()
 })

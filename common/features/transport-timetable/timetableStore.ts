@@ -110,10 +110,12 @@ export class TransportTimetableStore {
     })
   }
 
-  /** Between other stations. */
-  @action searchAnew(service: ConnectionService) {
+  /** Between other stations; for a late departure from the time on by which the timetable lists it. */
+  @action searchAnew(service: ConnectionService, lateDeparture?: string) {
     this.clearConnections()
-    return this.searchAgain(service)
+    if (!lateDeparture) return this.searchAgain(service)
+    this.datetime = lateDeparture
+    return this.loadConnections(service, true)
   }
 
   /** The next page or, with `reset`, the first. Does nothing until both stations have an id. */

@@ -22,7 +22,7 @@ import { TransportConnectionsSectionList } from './TransportConnectionsSectionLi
 const MAX_PAGES = 6
 
 interface ScreenProps {
-  route: { params?: Partial<TripParams> }
+  route: { params?: Partial<TripParams> & { lateDeparture?: string } }
 }
 
 /** Has a search of its own, since another one may lie open in the other tab. */
@@ -46,7 +46,7 @@ export function TransportTimetableConnections(props: ScreenProps) {
 }
 
 const ConnectionSearch = observer(function ConnectionSearch({ route }: ScreenProps) {
-  const { departureId, departureName = '', arrivalId, arrivalName = '' } = route.params ?? {}
+  const { departureId, departureName = '', arrivalId, arrivalName = '', lateDeparture } = route.params ?? {}
   const { timetableStore: store } = useTransportTimetableContext()
   const { publicTransportService } = useServiceContext()
   const { headerProps, handleStationChange } = useStationSearch()
@@ -57,8 +57,8 @@ const ConnectionSearch = observer(function ConnectionSearch({ route }: ScreenPro
     store.clearFocusedInput()
     store.setFromStation({ id: departureId, name: departureName })
     store.setToStation({ id: arrivalId, name: arrivalName })
-    store.searchAnew(publicTransportService)
-  }, [store, publicTransportService, departureId, departureName, arrivalId, arrivalName])
+    store.searchAnew(publicTransportService, lateDeparture)
+  }, [store, publicTransportService, departureId, departureName, arrivalId, arrivalName, lateDeparture])
   useOnReturn({ ask: () => store.followNow(publicTransportService) })
 
   const fields = (

@@ -6,6 +6,7 @@ import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { openConnections } from '../connections/openConnections'
+import { expectedTime, hasPassed } from '../departureTime/departureTime'
 import type { PublicTransportStationBoardItem } from '../service/publicTransport'
 import { useServiceContext } from '../serviceContext'
 import { useTransportTimetableContext } from '../transportTimetableContext'
@@ -28,7 +29,9 @@ export const ExplorePublicTransportStationBoard = observer(function ExplorePubli
   function showConnections(departure: PublicTransportStationBoardItem) {
     // These departures are the next ones, whichever time an earlier search was for.
     timetableStore.leaveNow()
-    openConnections(departure)
+    const { departure: time, delay } = departure
+    const isLate = hasPassed(time) && !hasPassed(expectedTime({ time, delay }))
+    openConnections(departure, isLate ? time : undefined)
   }
 
   if (loading) {
