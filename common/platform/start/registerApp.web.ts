@@ -5,6 +5,7 @@ import { enableScreens } from 'react-native-screens'
 import './dragSideways'
 import './keepScreensInPlace'
 import './keepCaret'
+import './pressBySpace'
 
 // Screens that are covered take neither keys nor the attention of screen readers.
 enableScreens()
