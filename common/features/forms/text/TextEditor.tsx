@@ -4,10 +4,10 @@ import { PhoneNumberTextField } from 'common/components/forms/PhoneNumberTextFie
 import { StandardTextField, type StandardTextFieldProps } from 'common/components/forms/StandardTextField'
 import { Block, ModalContentContainer } from 'common/components/layout'
 import { KeyboardTrackingModal } from 'common/components/modals/KeyboardTrackingModal'
-import { isAndroid } from 'common/theme/screenMetrics'
 import type { TextInputHandle } from 'common/theme/Text'
 import { t } from 'i18next'
 import { useRef, useState } from 'react'
+import { Platform } from 'react-native'
 
 export interface EditorProps {
   /** The stored answer; the typed text gives way whenever it changes. */
@@ -63,8 +63,9 @@ export function TextEditor({
   const field = {
     ...options,
     ref: input,
-    // Android brings no keyboard for an input that takes the focus before its modal is there.
-    autoFocus: !isAndroid,
+    // Android brings no keyboard for an input that takes the focus before its modal is there, and a browser no longer
+    // knows where the focus was to return to.
+    autoFocus: Platform.OS === 'ios',
     ...(!options.multiline && {
       onSubmitEditing: submit,
       children: <TextInputClearButton onPress={clear} />,
