@@ -8,6 +8,15 @@ import type { ItemPickerProps } from './ItemPicker'
 const ITEM_HEIGHT = 36
 const ITEMS_AROUND = 2
 const STILL_AFTER = 120
+/** How far a key turns the wheel. Each browser would scroll by a step of its own. */
+const keySteps: Record<string, number> = {
+  ArrowUp: -1,
+  ArrowDown: 1,
+  PageUp: -2 * ITEMS_AROUND,
+  PageDown: 2 * ITEMS_AROUND,
+  Home: -Infinity,
+  End: Infinity,
+}
 // Three wheels side by side leave no room for more.
 const SMALL_SCREEN_FONT_SIZE = 15
 
@@ -48,10 +57,11 @@ export function ItemPicker<Value extends string | number>({
   latestPick.current = pick
   // Whoever spins the wheel and saves at once means what stands in its middle.
   useEffect(() => {
-    const settle = ({ target }: Event) => {
+    const settle = ({ target, type }: Event) => {
       const isOnWheel = wheel.current?.getScrollableNode().contains(target)
-      if (isOnWheel) next.current = undefined
-      else latestPick.current()
+      if (!isOnWheel) latestPick.current()
+      // A further key goes on from where the last one leads.
+      else if (type === 'pointerdown') next.current = undefined
     }
     const events = ['pointerdown', 'keydown']
     for (const event of events) window.addEventListener(event, settle, true)
@@ -64,8 +74,26 @@ export function ItemPicker<Value extends string | number>({
     wheel.current?.scrollTo({ y: Math.max(index, 0) * ITEM_HEIGHT, animated })
   }
 
+  function choose(index: number) {
+    next.current = { index, isPressed: true }
+    turnTo(index, true)
+    pickSoon()
+  }
+
+  function turnByKey(event: KeyboardEvent) {
+    const step = keySteps[event.key]
+    if (!step) return
+    event.preventDefault()
+    const index = (next.current?.index ?? selectedIndex) + step
+    choose(Math.min(Math.max(index, 0), items.length - 1))
+  }
+
   function pickWhenStill(offset: number) {
     if (!next.current?.isPressed) next.current = { index: Math.round(offset / ITEM_HEIGHT) }
+    pickSoon()
+  }
+
+  function pickSoon() {
     clearTimeout(restTimer.current)
     restTimer.current = setTimeout(pick, STILL_AFTER)
   }
@@ -85,6 +113,9 @@ export function ItemPicker<Value extends string | number>({
       <ScrollView
         ref={wheel}
         role="radiogroup"
+        // Not every browser lets the keyboard reach what scrolls.
+        tabIndex={0}
+        {...{ onKeyDown: turnByKey }}
         style={wheelStyle}
         contentContainerStyle={{ paddingVertical: ITEMS_AROUND * ITEM_HEIGHT }}
         showsVerticalScrollIndicator={false}
@@ -98,10 +129,7 @@ export function ItemPicker<Value extends string | number>({
             aria-checked={value === selectedValue}
             tabIndex={-1}
             style={itemStyle}
-            onPress={() => {
-              next.current = { index, isPressed: true }
-              turnTo(index, true)
-            }}
+            onPress={() => choose(index)}
           >
             <Text
               numberOfLines={1}
