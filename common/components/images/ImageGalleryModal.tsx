@@ -46,7 +46,7 @@ export function ImageGalleryModal({
       <StatusBar barStyle="light-content" />
       <ZoomableImages
         urls={images.map(({ url }) => url)}
-        initialIdx={initialIdx}
+        current={index}
         onIndexChange={setIndex}
         onSwipeDown={onClose}
       />

@@ -1,8 +1,9 @@
 import { Spinner } from 'common/components/blocks/Spinner'
 import { CenteredCoverContainer } from 'common/components/layout'
+import { onArrowKeys } from 'common/platform/arrowKeys'
 import { CachedImage } from 'common/platform/pictures/CachedImage'
 import { screenHeight, screenWidth } from 'common/theme/screenMetrics'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, {
@@ -17,7 +18,8 @@ import { type Framing, keepOnScreen, WHOLE, zoomAround } from './framing'
 
 interface ZoomableImagesProps {
   urls: string[]
-  initialIdx: number
+  /** The index of the picture that is shown. Only fingers and keys turn to another one. */
+  current: number
   onIndexChange: (index: number) => void
   onSwipeDown: () => void
 }
@@ -28,12 +30,22 @@ const CLOSING_DISTANCE = 100
 const SWIPE_AHEAD = 0.15
 
 /** Pictures side by side, each as large as the screen allows; fingers zoom, move and swipe them. */
-export function ZoomableImages({ urls, initialIdx, onIndexChange, onSwipeDown }: ZoomableImagesProps) {
+export function ZoomableImages({ urls, current, onIndexChange, onSwipeDown }: ZoomableImagesProps) {
   // In pages; between two numbers while a swipe is on its way.
-  const position = useSharedValue(initialIdx)
+  const position = useSharedValue(current)
   const view = useSharedValue(WHOLE)
-  const start = useSharedValue({ position: initialIdx, view: WHOLE })
+  const start = useSharedValue({ position: current, view: WHOLE })
   const movement = useSharedValue<'move' | 'turn' | 'close' | undefined>(undefined)
+
+  useEffect(() =>
+    onArrowKeys(step => {
+      const next = clamp(current + step, 0, urls.length - 1)
+      if (next === current) return
+      view.value = WHOLE
+      position.value = withTiming(next)
+      onIndexChange(next)
+    }),
+  )
 
   const rememberStart = () => {
     'worklet'
