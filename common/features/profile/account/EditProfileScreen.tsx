@@ -38,6 +38,7 @@ export const EditProfileScreen = observer(function EditProfileScreen() {
           return text === before ? others : { ...others, [name]: { text, before } }
         }),
       editable: !isSavingProfile,
+      onSubmitEditing: () => hasChanges && save(),
     }
   }
   // Another phone may have changed the rest of the profile meanwhile.
@@ -48,6 +49,7 @@ export const EditProfileScreen = observer(function EditProfileScreen() {
     const text = name === 'phoneNumber' && entry?.text === '+' ? '' : entry?.text
     if (entry && text !== entry.before) changes[name] = text || null
   }
+  const hasChanges = Object.keys(changes).length > 0
   const save = async () => {
     if (await profileStore.saveProfileDetails(changes)) setTyped({})
   }
@@ -60,7 +62,7 @@ export const EditProfileScreen = observer(function EditProfileScreen() {
         <FooterContainer>
           <StandardButton
             text={t('Profile - Edit profile - Save', 'Save')}
-            disabled={Object.keys(changes).length === 0}
+            disabled={!hasChanges}
             loading={isSavingProfile}
             onPress={save}
           />
@@ -92,6 +94,7 @@ export const EditProfileScreen = observer(function EditProfileScreen() {
             phoneNumber={phone.value}
             setPhoneNumber={phone.onChangeText}
             editable={phone.editable}
+            onSubmitEditing={phone.onSubmitEditing}
           />
         )}
         {fields.displayName && settings.app.projectId === 'velunda' && (
