@@ -32,12 +32,12 @@ const formsOfFirstRun: Forms = {
     'none none none': [1, 208197],
   },
   place: {
-    '': [35, 143760, 147359],
+    '': [35, CMS_RESTAURANT, 143760, 147359],
     street: [1],
     'street city': [2],
     city: [2],
     astray: [1, 181089],
-    'position altitude': [1, CMS_RESTAURANT],
+    'position altitude': [1, 207005],
     everything: [2, 196222, 208197],
   },
   contacts: {
