@@ -27,7 +27,7 @@ function startSync({ isLoggedIn = false, hasFailed = false, syncContent = syncsT
     exploreStore: {
       contentStore: {
         syncContent,
-        syncState: hasFailed ? 'failed' : 'done',
+        needsSync: hasFailed,
         setTermsAndConditionsUrl: works(),
       },
       searchTermMapStore: { loadSearchTermMap: fails(), loadFailed: hasFailed, map: [] },
@@ -81,7 +81,7 @@ test('records, terms and shortcuts are asked for again until they have come', as
   await jest.advanceTimersByTimeAsync(20_000)
   expect(calls()).toEqual([3, 3, 3])
 
-  contentStore.syncState = 'done'
+  contentStore.needsSync = false
   searchTermMapStore.loadFailed = false
   quickAccessHeaderStore.loadFailed = false
   await jest.advanceTimersByTimeAsync(120_000)

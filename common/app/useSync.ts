@@ -40,13 +40,10 @@ export function useSync() {
 
   // The guest may be looking at a screen that is empty without them.
   useEffectOnce(() => {
-    tryAgainAfterFailures(() => contentStore.syncState === 'failed', syncRecords)
+    askAgainWhile(() => contentStore.needsSync, syncRecords)
     // Those of an earlier load do.
-    tryAgainAfterFailures(
-      () => searchTermMapStore.loadFailed && searchTermMapStore.map.length === 0,
-      loadTerms,
-    )
-    tryAgainAfterFailures(() => quickAccessHeaderStore.loadFailed, loadHeaders)
+    askAgainWhile(() => searchTermMapStore.loadFailed && searchTermMapStore.map.length === 0, loadTerms)
+    askAgainWhile(() => quickAccessHeaderStore.loadFailed, loadHeaders)
   })
 
   async function syncContent() {
@@ -78,12 +75,12 @@ export function useSync() {
 }
 
 /** For as long as the app runs; it does not matter who has asked in vain. */
-async function tryAgainAfterFailures(hasFailed: () => boolean, ask: () => Promise<unknown>) {
+async function askAgainWhile(isNeeded: () => boolean, ask: () => Promise<unknown>) {
   let pause = FIRST_PAUSE
   while (true) {
-    await when(hasFailed)
+    await when(isNeeded)
     await delay(pause)
-    if (hasFailed()) await ask().catch(logError)
-    pause = hasFailed() ? Math.min(2 * pause, LONGEST_PAUSE) : FIRST_PAUSE
+    if (isNeeded()) await ask().catch(logError)
+    pause = isNeeded() ? Math.min(2 * pause, LONGEST_PAUSE) : FIRST_PAUSE
   }
 }

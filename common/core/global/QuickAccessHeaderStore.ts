@@ -40,7 +40,7 @@ export class QuickAccessHeaderStore implements PersistableStore {
   @observable accessor livePageHomeResort: string | null = null
   @observable accessor livePageHomeAnimationCounter = 0
   @observable accessor rehydrated = false
-  /** They were last asked for in vain: there may be none, or those of another language. */
+  /** Those in the guest's language could not be loaded: there may be none, or only others. */
   @observable accessor loadFailed = false
   enabled = true
   isPriority = true
@@ -61,7 +61,7 @@ export class QuickAccessHeaderStore implements PersistableStore {
       })
     } catch (error) {
       logError(error)
-      this.loadFailed = true
+      this.loadFailed = language !== this.language
     }
   }
 

@@ -4,7 +4,7 @@ import { newEvents, repeatedEvents, withoutDaysInWords, withPicturesOfItsSeason 
 import { newPlaces } from './places'
 import { reopenedPlaces } from './seasons'
 
-/** What the editors have changed since the app's own content was taken, all of it just now. */
+/** What the editors have changed since the app's own content was taken, all of it last midnight. */
 export function seedExplore() {
   const now = localNow()
   const records = destinationRecords()
@@ -12,8 +12,8 @@ export function seedExplore() {
   // One without an English title would be a blank card in the day's programme.
   const translated = events.filter(({ title }) => title.en)
   return {
-    // The app tells the time of its last question without milliseconds.
-    changedAt: now.clone().startOf('second'),
+    // The app asks also for the half hour before its last question, and would get it all again.
+    changedAt: now.clone().startOf('day'),
     changed: [
       ...[...repeatedEvents(translated, now).map(withoutDaysInWords), ...newEvents(now)].map(
         withPicturesOfItsSeason,

@@ -70,6 +70,11 @@ export class ExploreContentStoreBase {
     return this.syncedOn ? 'done' : 'waiting'
   }
 
+  /** The last sync has failed, or a new day has begun since. */
+  get needsSync() {
+    return this.syncFailed || (this.syncedOn !== '' && this.syncedOn !== this.today)
+  }
+
   /** Kept alive, like the search index, for readers that no screen observes through. */
   @computed({ keepAlive: true }) get content(): ReadonlyMap<string, ExploreContentItem> {
     return new Map<string, ExploreContentItem>([...this.staticContent, ...this.infoContent])
