@@ -7,6 +7,7 @@ import { trackExploreLandingView } from 'common/features/analytics/exploreTracki
 import { LiveAlertMessage } from 'common/features/live/alerts/LiveAlertMessage'
 import { useSos } from 'common/features/live/sos/useSos'
 import { isAndroid } from 'common/theme/screenMetrics'
+import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { ExploreAndroidBackHandler } from '../search/ExploreAndroidBackHandler'
 import { ContentFeed } from './ContentFeed'
@@ -30,10 +31,12 @@ const ExploreLandingDefaultContent = observer(function ExploreLandingDefaultCont
   const { userStore } = useLoginContext()
   const { exploreContentStore } = useExploreContext()
   const sos = useSos('std')
+  const header = quickAccessHeaderStore.headers[EXPLORE_QUICK_ACCESS_TAB_ID]
   useOnFocusTrueOnce(trackExploreLandingView)
   return (
     <QuickAccessScrollViewScreen
       {...quickAccessHeaderStore.getQuickAccessHeaderProps(EXPLORE_QUICK_ACCESS_TAB_ID)}
+      title={header?.headerTitle ?? t('Explore landing - Title', 'For you')}
       numberOfPlaceholderButtons={SHORTCUTS}
       onSearchPress={() => navigateToExploreScreen('ExploreSearchScreen')}
       loading={exploreContentStore.loading}
