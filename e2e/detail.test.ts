@@ -67,6 +67,10 @@ test('a hike reads "Open" only once the backend has said so today', async () => 
     data: { updatedExploreContent: { items: [], deleted: [] } },
   })
   await page.getByText('Open', { exact: true }).waitFor()
+
+  // The app stays in front over midnight.
+  await Promise.all([page.waitForEvent('requestfinished', isSync), page.clock.fastForward('14:00:00')])
+  await page.getByText('Open', { exact: true }).waitFor()
 })
 
 test('where nobody can be asked for a free table, a restaurant offers a call', async () => {
