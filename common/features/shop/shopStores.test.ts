@@ -370,6 +370,8 @@ test('an address or a guest is saved once, however many answers get lost', async
 
   troubles = { ...lost, ShopGetAddresses: 'down', ShopParties: 'down' }
   expect(await save()).toEqual([false, undefined])
+  troubles = { ShopGetAddresses: 'down', ShopParties: 'down' }
+  expect(await save()).toEqual([false, undefined])
   troubles = lost
   expect(await save()).toMatchObject([true, { firstName: 'Ada' }])
   expect([count('ShopCreateAddress'), count('AddToParty')]).toEqual([1, 1])

@@ -179,7 +179,7 @@ export class UniversalShopCheckoutStore implements PersistableStore {
   createAddress(input: ShopAddressInput) {
     const isMade = () => this.addresses.some(isSavedAs(input))
     const create = async () => {
-      if (this.mayHaveSavedAddress) await this.loadAddresses()
+      if (this.mayHaveSavedAddress && !(await this.loadAddresses())) throw new Error('Perhaps it is saved')
       if (isMade()) return { addresses: this.addresses }
       return kavuMutate({ mutation: ShopCreateAddressDocument, variables: { input } })
     }

@@ -53,7 +53,8 @@ export class UniversalShopProductGuestStore implements PersistableStore {
   createParty(input: ShopPartyInput) {
     const findSaved = () => this.shopParties.find(isSavedAs(input))
     const create = async () => {
-      if (this.mayHaveSavedGuest) await this.partiesQuestion.ask()
+      if (this.mayHaveSavedGuest && !(await this.partiesQuestion.ask()))
+        throw new Error('Perhaps it is saved')
       const guest = findSaved()
       return guest ? { guest } : kavuMutate({ mutation: AddToPartyDocument, variables: { input } })
     }
