@@ -264,14 +264,17 @@ test('a guest who goes elsewhere while the cart is checked is not called back', 
   await page.getByRole('tab', { name: 'Live', selected: true }).waitFor()
 })
 
-test('the filter bar follows the list, whose rows open their products', async () => {
+test('the filter bar follows the list, which keeps its place behind a product', async () => {
   const page = await openShop()
   await shown(page, 'All Gifts').click()
   await button(page, 'Gift cards').click()
-  await page.locator('[aria-selected=true]', { hasText: 'Gift cards' }).first().waitFor()
+  const marked = page.locator('[aria-selected=true]', { hasText: 'Gift cards' }).first()
+  await marked.waitFor()
   await shown(page, 'Gift card').click()
   for (const _tap of [1, 2, 3]) await button(page, 'CHF 50: one more').click()
   await button(page, 'ADD TO CART CHF 150.00').waitFor()
+  await button(page, 'Back').click()
+  await marked.waitFor()
 })
 
 test('without prices the app keeps calm, and the cart still takes the product', async () => {

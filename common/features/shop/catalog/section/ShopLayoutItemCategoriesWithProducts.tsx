@@ -35,7 +35,8 @@ export function ShopLayoutItemCategoriesWithProducts({
   const { categories, products } = layout
   useCleanupEffect(() => contentStore.clearCategoryItemsCords())
 
-  // Positions are added up from heights: a browser reports when a view grows, but not when it is pushed down.
+  // Positions are added up from heights: a browser reports when a view grows, but not when it is pushed down. Of a
+  // covered screen it reports no height.
   const measured = useRef({ top: 0, heights: [] as number[] }).current
   const report = () => {
     let position = measured.top
@@ -52,16 +53,18 @@ export function ShopLayoutItemCategoriesWithProducts({
 
   return (
     <View
-      onLayout={({ nativeEvent }) => {
-        measured.top = nativeEvent.layout.y
+      onLayout={({ nativeEvent: { layout } }) => {
+        if (!layout.height) return
+        measured.top = layout.y
         report()
       }}
     >
       {categories.map(({ categoryId, title, productIds }, index) => (
         <View
           key={categoryId}
-          onLayout={({ nativeEvent }) => {
-            measured.heights[index] = nativeEvent.layout.height
+          onLayout={({ nativeEvent: { layout } }) => {
+            if (!layout.height) return
+            measured.heights[index] = layout.height
             report()
           }}
         >

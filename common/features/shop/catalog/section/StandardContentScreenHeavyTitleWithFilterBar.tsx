@@ -87,7 +87,10 @@ export const StandardContentScreenHeavyTitleWithFilterBar = observer(
           onScroll={onScroll}
           scrollEventThrottle={1}
           keyboardShouldPersistTaps="handled"
-          onLayout={({ nativeEvent }) => setViewHeight(nativeEvent.layout.height)}
+          onLayout={({ nativeEvent: { layout } }) => {
+            // A browser reports none for a covered screen, which would lose its place with its room.
+            if (layout.height) setViewHeight(layout.height)
+          }}
           // A short last section needs room below it to be reached.
           contentContainerStyle={{ flexGrow: 1, minHeight: viewHeight + targetOf(categories.length - 1) }}
         >
