@@ -118,7 +118,7 @@ export const WebcamGalleryErrorComponent = () => (
 
 export const WebcamGalleryOnboardingOverylay = () => (
   <SwipeHint
-    dimming={0.4}
+    dimming={0.6}
     height={WEBCAM_GALLERY_IMAGE_HEIGHT}
     renderText={color => (
       <Body.std color={color} fontWeight="lrg" textAlign="center">
