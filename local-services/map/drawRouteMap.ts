@@ -54,10 +54,10 @@ ${draw(lakes, 'fill="#8FC6DA"')}
 ${draw(roads, stroke('#B9AE9C', 4))}
 ${draw(roads, stroke('#FFFFFF', 2.5))}
 ${draw(railways, stroke('#51606A', 1.5))}
-<g fill="#101A20" stroke="#FFFFFF" stroke-width="3" paint-order="stroke" font-family="system-ui, sans-serif" font-weight="700" font-size="${visibleWidth > 0.2 ? 10 : 13}" text-anchor="middle">${names.join('')}</g>
 <path d="${path(route)}" ${stroke('#FFFFFF', 7)}/>
 <path d="${path(route)}" ${stroke(color, 4)}/>
 ${ends.join('')}
+<g fill="#101A20" stroke="#FFFFFF" stroke-width="3" paint-order="stroke" font-family="system-ui, sans-serif" font-weight="700" font-size="${visibleWidth > 0.2 ? 10 : 13}" text-anchor="middle">${names.join('')}</g>
 </svg>`
 }
 

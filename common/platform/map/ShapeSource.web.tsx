@@ -31,8 +31,11 @@ export function ShapeSource({ id, shape, layers, onPress }: ShapeSourceProps) {
     }
     for (const layer of layers.map(layer => toStyleLayer(layer, id))) {
       if (!map.getLayer(layer.id)) {
+        // A route runs below the names of the map, which would be hard to read.
+        const firstName = map.getLayersOrder().find(layerId => map.getLayer(layerId)?.type === 'symbol')
+        const before = layer.type === 'line' ? firstName : undefined
         // The map's own method would write out the whole style for each layer, to check it.
-        map.style.addLayer(layer as AddLayerObject, undefined, { validate: false })
+        map.style.addLayer(layer as AddLayerObject, before, { validate: false })
       }
       // These also tell the map to draw, and skip what has not changed.
       map.setFilter(layer.id, layer.filter as FilterSpecification, { validate: false })
