@@ -48,7 +48,7 @@ function createGuest() {
   cartStore.cart = cartOf(50) as never
   const transactionsStore = new ProfileTransactionsStore()
   const flow = createPaymentFlow({ checkoutStore, cartStore, transactionsStore })
-  return { backend, userStore, checkoutStore, flow }
+  return { backend, userStore, cartStore, checkoutStore, flow }
 }
 
 async function createPayingGuest() {
@@ -122,9 +122,11 @@ test.each([
   },
 )
 
-test('who has not paid hears so at once, however long the cart takes', async () => {
-  const { backend, flow } = await createPayingGuest()
+test('who has not paid hears so at once, also when another phone has emptied the cart', async () => {
+  const { backend, cartStore, flow } = await createPayingGuest()
   backend.outcomes = { 'payment 1': { completed: false } }
+  backend.cart = { ...cartOf(0), items: [] }
+  await cartStore.load()
   backend.cart = new Promise(() => {})
   await flow.settle()
   expect(showToast).toHaveBeenCalledTimes(1)

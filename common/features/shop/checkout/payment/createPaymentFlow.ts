@@ -38,7 +38,7 @@ export function createPaymentFlow({ checkoutStore, cartStore, transactionsStore 
       transactionsStore.expectOrder(orderId)
       checkoutStore.clearWebviewData()
       // A second one that had begun may go through as well. The receipt is no place to speak of it.
-      checkoutStore.setPaymentReported()
+      checkoutStore.setPaymentAside(checkoutStore.supplierVerificationData)
       // In another tab the guest may be filling in a form, or showing a code.
       popToTopFrom('UniversalShopCheckout')
       if (orderId) navigateToProfileScreen('ProfileTransactionDetails', { id: orderId })
@@ -54,10 +54,8 @@ export function createPaymentFlow({ checkoutStore, cartStore, transactionsStore 
         // Of one that was set aside nobody expects anything.
         if (!outcome || outcome.isSetAside) return
         checkoutStore.clearWebviewData()
-        const { cart } = cartStore
-        const load = cartStore.load()
-        // Where the cart has become an order since, the receipt says more.
-        if ((cart ?? (await load))?.items.length !== 0) sayNotPaid()
+        cartStore.load()
+        sayNotPaid()
       }),
     )
 
