@@ -295,6 +295,9 @@ describe('favourites', () => {
     expect(store.filteredSearchResults).toEqual([])
     store.tableBookingStore.clearSelectedConfig()
     expect(idsOf(store.filteredSearchResults)).toEqual(['Pass', 'Hut'])
+    await store.setTableBookingFilter(2, '2026-07-14', '19:00')
+    await showFavorites(store)
+    expect(idsOf(store.filteredSearchResults)).toEqual(['Pass', 'Hut'])
 
     await search(store, 'Pass')
     expect(store.filterStore.filterOnlyFavorites).toBe(false)

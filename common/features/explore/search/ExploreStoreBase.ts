@@ -248,6 +248,7 @@ export class ExploreStoreBase implements PersistableStore {
         t('Explore - Favorites search results title - search text', 'Your favorites'),
       )
       await this.showFavorites(() => {
+        this.tableBookingStore.clearSelectedConfig()
         this.filterStore.clearSelectedFilters()
         this.filterStore.filterOnlyFavorites = true
       })
