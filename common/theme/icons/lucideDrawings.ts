@@ -40,7 +40,7 @@ export const lucideDrawings: Record<string, string> = {
   'crdit-card-alt': 'credit-card',
   culture: 'landmark',
   directions: 'signpost',
-  dollar: 'circle-dollar-sign',
+  dollar: 'banknote',
   earth: 'globe',
   edit: 'pencil',
   envelope: 'mail',
