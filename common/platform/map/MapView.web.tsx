@@ -1,10 +1,11 @@
 import { forEachInSlices } from 'common/base/forEachInSlices'
 import { logError } from 'common/base/logger'
 import { nextTurn } from 'common/base/nextTurn'
+import { t } from 'i18next'
 import type { Map as BrowserMap } from 'maplibre-gl'
 import { useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { playableByConsole } from '../windowDevice'
-import { BrowserMapContext, isRemoved, loadImages, loadMapLibrary } from './browserMap'
+import { BrowserMapContext, isGone, isRemoved, loadImages, loadMapLibrary } from './browserMap'
 import { createMapCamera } from './mapCamera'
 import type { MapViewProps } from './mapTypes'
 import { styleOverHttp } from './mapUrl'
@@ -72,6 +73,11 @@ export function MapView(props: MapViewProps) {
         zoom: zoomLevel,
         maxZoom: 19,
         attributionControl: false,
+        // What it tells screen readers.
+        locale: {
+          'Map.Title': t('Map - Label', 'Map'),
+          'Marker.Title': t('Map - Guest - Label', 'Your location'),
+        },
       })
       created.current = map
       openMaps.add(map)
@@ -90,7 +96,11 @@ export function MapView(props: MapViewProps) {
       setLoaded(map)
       latest.current.onDidFinishLoadingMap?.()
     }
-    open().catch(logError)
+    open().catch(async error => {
+      logError(error)
+      const isOutdated = await isGone(error)
+      if (!isClosed) latest.current.onDidFailLoadingMap?.(isOutdated)
+    })
     return () => {
       isClosed = true
       setLoaded(undefined)

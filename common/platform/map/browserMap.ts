@@ -6,6 +6,12 @@ import type { MapImages } from './mapTypes'
 /** The library is large, so it is fetched when the first map opens. */
 export const loadMapLibrary = async () => (await import('maplibre-gl')).default
 
+/** Whether the file that failed to load is no longer there: a new build has other ones than the page that is open. */
+export async function isGone({ request }: { request?: string }) {
+  const answer = request && (await fetch(request, { method: 'HEAD' }).catch(logError))
+  return !!answer && answer.status === 404
+}
+
 /** Holds a map whose style and images are there. */
 export const BrowserMapContext = createContext<BrowserMap | undefined>(undefined)
 

@@ -33,8 +33,8 @@ export interface MapViewProps {
   cameraRef?: Ref<MapCamera>
   ref?: Ref<MapViewHandle>
   onDidFinishLoadingMap?: () => void
-  /** The style has not come, so nothing can be drawn. */
-  onDidFailLoadingMap?: () => void
+  /** Nothing can be drawn. A browser's page may be too old for it, and must be loaded anew. */
+  onDidFailLoadingMap?: (isPageOutdated?: boolean) => void
   /** Shape sources and the user's position. */
   children?: ReactNode
 }
