@@ -165,13 +165,18 @@ test.each([
   expect(showToast).toHaveBeenCalledTimes(toasts)
 })
 
-test('no payment page waits for a guest who leaves the checkout while the payment starts', async () => {
-  const { checkoutStore } = createGuest()
-  const starting = checkoutStore.initializeWebviewPayment('card')
-  checkoutStore.leaveCheckout()
-  await starting
-  expect([checkoutStore.isWebviewVisible, checkoutStore.checkingOut]).toEqual([false, false])
-})
+test.each([true, false])(
+  'no payment page opens over another screen, be the checkout gone (%s) or not',
+  async isGone => {
+    const { checkoutStore } = createGuest()
+    let isSeen = true
+    const starting = checkoutStore.initializeWebviewPayment('card', undefined, () => isSeen)
+    if (isGone) checkoutStore.leaveCheckout()
+    else isSeen = false
+    await starting
+    expect([checkoutStore.isWebviewVisible, checkoutStore.checkingOut]).toEqual([false, false])
+  },
+)
 
 test('a free order whose answer gets lost may be among the transactions', async () => {
   const { backend, checkoutStore } = createGuest()
