@@ -300,11 +300,20 @@ test('a member who signs in at an offer can redeem it, but reaches no staff scre
   await press(page, 'Outdoors')
   await press(page, /One ride up Corn Furà/)
   await press(page, 'Log in to redeem')
+  // What the backend has said before the sign-in is not about this guest.
+  await phone.planAnswer('MembershipGetOfferAndAvailability', {
+    times: 1,
+    data: { offer: null, availability: null },
+    errors: [{ message: 'No' }],
+  })
   await enterCredentials(page)
   // On a busy machine the question can rise away between the press and the release of a pointer, and stay open.
   await page.getByRole('button', { name: 'No thanks' }).dispatchEvent('click')
   await modalsGone(page)
-  await shown(page, 'Redeem now').waitFor()
+  await shown(page, 'We could not check whether you can redeem this offer.').waitFor()
+  await press(page, 'Try again')
+  await press(page, 'Redeem now')
+  await page.getByRole('img', { name: 'QR code' }).waitFor()
 
   for (const path of [
     'redeem-offer?offlineQrCode=TLV-0482',

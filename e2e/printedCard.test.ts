@@ -79,7 +79,7 @@ test('a code stays in the hand of the guest through midnight, and names no numbe
   await phone.clearRequests()
   await page.clock.setSystemTime(Date.now() + 24 * 3600_000)
   await leaveAndReturn(page)
-  while ((await phone.requestsOf('MembershipGetOfferAndAvailability')).length < 2)
+  while (!(await phone.requestsOf('MembershipGetOfferAndAvailability'))[0]?.status)
     await page.waitForTimeout(100)
   expect(await code.isVisible()).toBe(true)
 

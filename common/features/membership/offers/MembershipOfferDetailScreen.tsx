@@ -1,3 +1,4 @@
+import { isNetworkRequestSettled } from '@apollo/client'
 import { useMembershipGetOfferAndAvailabilityQuery } from 'common/backend/operationHooks.generated'
 import type { MembershipOfferFragment } from 'common/backend/operations.generated'
 import { getValidatedExploreLocationObject } from 'common/base/guards'
@@ -11,7 +12,7 @@ import { Block } from 'common/components/layout'
 import { StandardContentScreen } from 'common/components/StandardContentScreen/StandardContentScreen'
 import { IconArrowLinkListItem } from 'common/components/texts/IconArrowLinkListItem'
 import { MarkdownBodyText } from 'common/components/texts/MarkdownText'
-import { useGlobalContext, useLoginContext, useProfileContext } from 'common/core/contexts/featureContexts'
+import { useGlobalContext, useLoginContext } from 'common/core/contexts/featureContexts'
 import { navigateToUrl } from 'common/core/navigation/NavigationService'
 import { callPOI, openMapDirectionsLink, openWebsite } from 'common/core/navigation/outsideLinks'
 import { trackMembershipOfferDetailScreenView } from 'common/features/analytics/membershipTracking'
@@ -19,37 +20,32 @@ import { screenHeight } from 'common/theme/screenMetrics'
 import { Title } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { MembershipRedeemActionButton, type OfferAndAvailability } from './MembershipRedeemActionButton'
 import { membershipOfferClaimFrequencyToString, offerLoadingErrorText, periodLines } from './offerTexts'
 
-export const MembershipOfferDetailScreen = observer(function MembershipOfferDetailScreen({
-  route,
-}: {
-  route: { params: { id: string } }
-}) {
+export function MembershipOfferDetailScreen({ route }: { route: { params: { id: string } } }) {
   const { id } = route.params
-  const { data, loading, error, refetch } = useMembershipGetOfferAndAvailabilityQuery({
+  // A link may put another offer in the place of the open one.
+  return <OfferDetail key={id} id={id} />
+}
+
+const OfferDetail = observer(function OfferDetail({ id }: { id: string }) {
+  const { data, errors, loading, networkStatus, refetch } = useMembershipGetOfferAndAvailabilityQuery({
     variables: { id },
     notifyOnNetworkStatusChange: true,
   })
-  const offer = data?.offer
 
-  // What one guest can redeem on one day says nothing about the next guest or the next day.
+  // The next guest asks anew, and goes on reading meanwhile.
+  const [offer, setOffer] = useState(data?.offer)
+  const isTold = data && (data.offer || !errors)
+  if (isTold && data.offer !== offer) setOffer(data.offer)
+
+  // What can be redeemed on one day says nothing about the next.
   const { dateToday } = useGlobalContext().timeStore
-  const { userId } = useProfileContext().profileStore
-  const guestAndDay = `${userId} ${dateToday}`
-  const [answered, setAnswered] = useState({ guestAndDay, availability: data?.availability })
-  if (answered.availability !== data?.availability) {
-    setAnswered({ guestAndDay, availability: data?.availability })
-  }
-  const isAnswered = answered.guestAndDay === guestAndDay
-  const askedFor = useRef(guestAndDay)
-  useEffect(() => {
-    if (askedFor.current === guestAndDay) return
-    askedFor.current = guestAndDay
-    refetch().catch(logError)
-  }, [guestAndDay, refetch])
+  const availability = data?.availability ?? undefined
+  const [answered, setAnswered] = useState({ availability, day: dateToday })
+  if (answered.availability !== availability) setAnswered({ availability, day: dateToday })
 
   const shownId = offer?.id
   useEffect(() => {
@@ -62,7 +58,6 @@ export const MembershipOfferDetailScreen = observer(function MembershipOfferDeta
 
   return (
     <StandardContentScreen
-      key={offer.id}
       title={offer.title ?? ''}
       category={t('Membership - Detail screen - Primary category name', 'Membership offer')}
       subcategory={offer.categories?.[0]?.title ?? ''}
@@ -75,9 +70,9 @@ export const MembershipOfferDetailScreen = observer(function MembershipOfferDeta
       renderBeforeContent={() => (
         <MembershipOfferDetailActionButtons
           offer={offer}
-          availability={(isAnswered && data?.availability) || undefined}
+          availability={answered.day === dateToday ? availability : undefined}
           onUsed={() => refetch().catch(logError)}
-          onRetry={!loading && (isAnswered || error) ? refetch : undefined}
+          onRetry={isNetworkRequestSettled(networkStatus) ? refetch : undefined}
         />
       )}
     >
