@@ -217,6 +217,9 @@ test('staff who try again after a lost answer read what has become of the card a
     const late = await holdBack(page, 'AdminMembershipClaimOffer(')
     await redeem('TLV-4101')
     await late.sent
+    // Another offer would take the place of this one in what is told about it.
+    await button(page, /^Redeem as/).click({ force: true })
+    expect(await page.getByRole('dialog').count()).toBe(0)
     await press(page, 'Back')
     await press(page, 'Redeem an offer')
     await page.locator('video').waitFor()

@@ -26,7 +26,6 @@ interface MembershipActivateFooterProps {
   formStore: FormStore
   isOffline: boolean
   membershipProgramId: string
-  /** The form takes no entries meanwhile: they would be neither sent nor kept. */
   isSending: boolean
   setSending: (isSending: boolean) => void
 }

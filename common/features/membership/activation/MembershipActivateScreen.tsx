@@ -16,7 +16,7 @@ import { screenHeight } from 'common/theme/screenMetrics'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
-import { View } from 'react-native'
+import { SentForm } from '../results/SentForm'
 import { StaffOnly } from '../staff/StaffOnly'
 import { membershipActivateCodeVar } from './activationCode'
 import { activationParameters } from './activationForm'
@@ -117,11 +117,7 @@ const ActivationForm = observer(function ActivationForm({
           )}
           renderContent={() => (
             <DelayedRenderWrapper>
-              <View
-                pointerEvents={isSending ? 'none' : 'auto'}
-                aria-busy={isSending}
-                style={{ opacity: isSending ? 0.5 : 1 }}
-              >
+              <SentForm isSending={isSending}>
                 {definition?.submissionType === 'CODE' && (
                   <MembershipActivateCode
                     codeInputContent={definition.codeInputContent}
@@ -130,7 +126,7 @@ const ActivationForm = observer(function ActivationForm({
                   />
                 )}
                 {submissionType === 'APPLICATION' && <MembershipActivateApplication formStore={formStore} />}
-              </View>
+              </SentForm>
             </DelayedRenderWrapper>
           )}
         />

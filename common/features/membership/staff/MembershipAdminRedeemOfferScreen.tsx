@@ -8,6 +8,7 @@ import { useEffect, useState } from 'react'
 import type { OfferRedemptionQrPayload } from '../offers/MembershipQRRedemptionModal'
 import { MembershipFailureModal } from '../results/MembershipFailureModal'
 import { GreenButton, redeemedText } from '../results/ResultView'
+import { SentForm } from '../results/SentForm'
 import { useResultModal } from '../results/useResultModal'
 import { MembershipOfferSuccessModal } from './MembershipOfferSuccessModal'
 import { OfferDetails } from './OfferDetails'
@@ -93,7 +94,9 @@ function Redemption({ offlineQrCode, onlineQrCode }: ScannedCode) {
       Footer={<Footer onPress={redeem} disabled={!canRedeem} loading={claim.loading} />}
     >
       {preview && (
-        <OfferInputFields membershipClaimOfferPreview={preview} offerId={offerId} setOfferId={setOfferId} />
+        <SentForm isSending={claim.loading}>
+          <OfferInputFields membershipClaimOfferPreview={preview} offerId={offerId} setOfferId={setOfferId} />
+        </SentForm>
       )}
       {!!offerId && <OfferDetails offerId={offerId} />}
       {claimed?.__typename === 'MembershipClaimedOfferExtended' && (
