@@ -52,9 +52,10 @@ export function ShadowCarouselCard({
           color={titleColor}
           numberOfLines={2}
           maxFontSizeMultiplier={1.1}
-          onLayout={({ nativeEvent }) => {
-            // A short title leaves its second line to the subtitle.
-            if (nativeEvent.layout.height < 1.5 * textStyles.titleSmall.lineHeight) setSubtitleLines(3)
+          onLayout={({ nativeEvent: { layout } }) => {
+            // A short title leaves its second line to the subtitle. Of a covered screen a browser reports no height.
+            const lines = layout.height / textStyles.titleSmall.lineHeight
+            if (lines && lines < 1.5) setSubtitleLines(3)
           }}
         >
           {title}
