@@ -1,7 +1,8 @@
-import type { EventOccurrence, ExploreContentEvent } from './ExploreContent'
+import type { ExploreContentEvent } from './ExploreContent'
 import {
   expandedEventsForDateRange,
   isOver,
+  nextDayOfEvent,
   occurrenceToString,
   timeFromEventOccurrence,
   validEventOccurrences,
@@ -54,20 +55,27 @@ test.each([
   expect(found).toEqual(rows)
 })
 
+const partyOn = (...days: string[]) => {
+  const occurrences = days.map(date => ({
+    ...occurrence(`2026-07-${date} 22:00`, '03:00'),
+    endDate: `2026-07-${Number(date) + 1}`,
+  }))
+  return { contentType: 'event', occurrences } as ExploreContentEvent
+}
+
 test.each([
   ['2026-07-15 00:10', '2026-07-15', ['14 22:00', '15 22:00']],
   ['2026-07-15 03:00', '2026-07-15', ['15 22:00']],
   ['2026-07-14 23:00', '2026-07-15', ['15 22:00']],
 ])('at %s a party that goes on until three is listed for %s at %j', (now, day, rows) => {
-  const nights = ['14', '15'].map(date => ({
-    ...occurrence(`2026-07-${date} 22:00`, '03:00'),
-    endDate: `2026-07-${Number(date) + 1}`,
-  }))
-  const party = (occurrences: EventOccurrence[]) =>
-    ({ contentType: 'event', occurrences }) as ExploreContentEvent
-  const found = expandedEventsForDateRange([party(nights)], day, day, now)
+  const found = expandedEventsForDateRange([partyOn('14', '15')], day, day, now)
   expect(found.map(({ day, occurrence: { startTime } }) => `${day.slice(-2)} ${startTime}`)).toEqual(rows)
-  expect(isOver(party(nights.slice(0, 1)), now)).toBe(now === '2026-07-15 03:00')
+  expect(isOver(partyOn('14'), now)).toBe(now === '2026-07-15 03:00')
+})
+
+test('the card of a party names the night to come, or the last one', () => {
+  expect(nextDayOfEvent(partyOn('14', '15'), '2026-07-15')?.day).toBe('2026-07-15')
+  expect(nextDayOfEvent(partyOn('14'), '2026-07-15')?.day).toBe('2026-07-14')
 })
 
 test.each([

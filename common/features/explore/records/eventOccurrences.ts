@@ -52,8 +52,9 @@ export function expandedEventsForDateRange<
 export const eventsForDate = (events: ExploreContentEvent[], day: string) =>
   expandedEventsForDateRange(events, day, day)
 
-/** The next day on which the event can be visited, if one is left. */
+/** The next day on which the event can be visited, if one is left; last night's only where it was the last. */
 export const nextDayOfEvent = (event: ExploreContentEvent, today: string) =>
+  expandedEventsForDateRange([event], today, LAST_DAY)[0] ??
   expandedEventsForDateRange([event], today, LAST_DAY, `${today} 00:00`)[0]
 
 const LAST_DAY = '9999-12-31'
