@@ -125,6 +125,19 @@ test('a form with every kind of field is filled in by touch and sends its answer
   })
 })
 
+test('a form is filled in by keys alone', async () => {
+  const page = await openForm()
+  await button(page, /^First name/).press('Enter')
+  const entry = page.getByRole('textbox')
+  await entry.fill('Ladina')
+  await entry.press('Enter')
+  await page.locator('[role=button]:focus', { hasText: 'First name' }).getByText('Ladina').waitFor()
+
+  const terms = { name: /^I accept/ }
+  await page.getByRole('switch', terms).press('Space')
+  await page.getByRole('switch', { ...terms, checked: true }).waitFor()
+})
+
 test("a pickup place must lie in the shuttle's area, and then in the region that the form allows", async () => {
   const page = await openForm()
   await playOnDevice(page, 'setPermission', 'location', 'granted')
