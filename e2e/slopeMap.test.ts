@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright-core'
 import { areas, drawing } from '../local-services/graphql/live/areas'
 import { localNow } from '../local-services/localTime'
-import { createPhone, openTab, playOnDevice, shown } from './phone'
+import { createPhone, leaveAndReturn, openTab, playOnDevice, shown } from './phone'
 
 const phone = createPhone()
 
@@ -196,6 +196,17 @@ test('states that cannot be refreshed have a warning, and are gone the next day'
     await page.clock.fastForward('00:31')
     await page.waitForTimeout(300)
   }
+
+  // A return asks anew, and is given a moment for it.
+  await phone.planAnswer('SlopeMapGetLiveData', { status: 503 })
+  await page.clock.pauseAt(localNow().hour(14).toDate())
+  await page.clock.runFor('01:00')
+  await warning.waitFor()
+  await leaveAndReturn(page)
+  await warning.waitFor({ state: 'detached' })
+  await page.clock.runFor(3000)
+  await warning.waitFor()
+  await page.clock.resume()
 
   await page.context().setOffline(true)
   await page.clock.fastForward('18:00:00')

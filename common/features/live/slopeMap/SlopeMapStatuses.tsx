@@ -1,10 +1,11 @@
 import { useSlopeMapGetLiveDataQuery } from 'common/backend/operationHooks.generated'
 import type { SlopeMapGetLiveDataQuery } from 'common/backend/operations.generated'
+import { useOnReturn } from 'common/backend/useOnReturn'
 import { timeOfAnswer } from 'common/backend/useScreenQuery'
 import { isToday } from 'common/base/dateTime/dateLabels'
 import { useGlobalContext } from 'common/core/contexts/featureContexts'
 import { observer } from 'mobx-react-lite'
-import { createContext, type ReactNode, useContext, useMemo } from 'react'
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react'
 
 export type LiftStatus = NonNullable<SlopeMapGetLiveDataQuery['liftStatuses']>[number]
 export type TrailStatus = NonNullable<SlopeMapGetLiveDataQuery['trailStatuses']>[number]
@@ -12,6 +13,8 @@ export type TrailStatus = NonNullable<SlopeMapGetLiveDataQuery['trailStatuses']>
 const POLL_INTERVAL = 30_000
 /** Several polls have failed by then. */
 const OUTDATED_AFTER = 5 * 60_000
+/** Over a good network the new states have come by then. */
+const PATIENCE = 3000
 
 const StatusContext = createContext({
   liftStatuses: [] as LiftStatus[],
@@ -29,7 +32,8 @@ export const SlopeMapStatuses = observer(function SlopeMapStatuses({ children }:
     pollInterval: POLL_INTERVAL,
   })
   const time = timeOfAnswer('SlopeMapGetLiveData')
-  const areOutdated = time ? Date.parse(timeStore.currentDateTime) - time > OUTDATED_AFTER : !loading
+  const areOld = time ? Date.parse(timeStore.currentDateTime) - time > OUTDATED_AFTER : !loading
+  const areOutdated = !useHasJustReturned() && areOld
   const ofToday = time && isToday(time) ? data : undefined
   const statuses = useMemo(
     () => ({
@@ -42,3 +46,15 @@ export const SlopeMapStatuses = observer(function SlopeMapStatuses({ children }:
   )
   return <StatusContext value={statuses}>{children}</StatusContext>
 })
+
+/** A return asks anew; nobody need read a warning before that has taken its time. */
+function useHasJustReturned() {
+  const [returns, setReturns] = useState(1)
+  const [pastReturns, setPastReturns] = useState(0)
+  useOnReturn({ ask: () => setReturns(count => count + 1) })
+  useEffect(() => {
+    const timer = setTimeout(() => setPastReturns(returns), PATIENCE)
+    return () => clearTimeout(timer)
+  }, [returns])
+  return pastReturns < returns
+}

@@ -1,8 +1,9 @@
 import type { OperationVariables, QueryHookOptions, QueryResult } from '@apollo/client'
+import { NavigationContext } from '@react-navigation/native'
 import { logError } from 'common/base/logger'
 import { useOnResumeListenerEffect } from 'common/core/hooks/effects'
 import { deviceStorage } from 'common/platform/storage/deviceStorage'
-import { useEffect, useRef } from 'react'
+import { useContext, useEffect, useRef } from 'react'
 
 /** Whoever finds the stamp too old renews it, whatever becomes of the fetch that follows. */
 export async function getFetchPolicy(key: string, expirationInSeconds: number) {
@@ -27,11 +28,14 @@ export function useCacheWithExpiration<Data, Variables extends OperationVariable
   { key, expirationInSeconds, requeryOnResume }: Expiration,
 ) {
   const result = useQuery({ ...options, fetchPolicy: 'cache-first', notifyOnNetworkStatusChange: true })
+  const navigation = useContext(NavigationContext)
   const latest = useRef(result)
   latest.current = result
 
   // A refetch rather than a change of policy: changing it back would drop the request and its failure.
   async function check() {
+    // The map in front would find the stamp renewed, and never hear that the fetch has failed.
+    if (navigation?.isFocused() === false) return
     try {
       const policy = await getFetchPolicy(key, expirationInSeconds)
       if (policy === 'cache-and-network' && !latest.current.loading) await latest.current.refetch()
