@@ -1,11 +1,12 @@
-import { getNowMoment } from 'common/base/dateTime/momentTz'
 import { twoDigits } from 'common/base/texts'
 import { Block, Row } from 'common/components/layout'
 import { WeatherIcon } from 'common/components/Weather/WeatherIcon'
+import { useGlobalContext } from 'common/core/contexts/featureContexts'
 import { hexToRgba } from 'common/theme/hexToRgba'
 import { KavuIcon } from 'common/theme/KavuIcon'
 import { Body } from 'common/theme/typography'
 import { useThemeColors } from 'common/theme/useTheme'
+import { observer } from 'mobx-react-lite'
 import { memo } from 'react'
 import Animated, { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated'
 import { Rect } from 'react-native-svg'
@@ -34,11 +35,9 @@ export function WeatherForecastHourly({
   animatedValue,
   columnWidth,
 }: WeatherForecastHourlyProps) {
-  const { gray4 } = useThemeColors()
   const onScroll = useAnimatedScrollHandler(event => {
     animatedValue.value = event.contentOffset.x
   })
-  const now = getNowMoment()
   const { min, max } = getMinAndMaxTemp(hourlyForecasts)
 
   return (
@@ -68,12 +67,7 @@ export function WeatherForecastHourly({
             width={columnWidth * forecasts.length}
             height={GRAPH_HEIGHT}
           >
-            <Rect
-              width={elapsedWidth(now.hour(), now.minute(), columnWidth)}
-              height={GRAPH_HEIGHT}
-              fill={gray4}
-              opacity={0.15}
-            />
+            <PastHours columnWidth={columnWidth} />
           </WeatherGraph>
           <Row>
             {forecasts.map(({ hourFrom }, index) => (
@@ -88,6 +82,13 @@ export function WeatherForecastHourly({
     </Block>
   )
 }
+
+const PastHours = observer(function PastHours({ columnWidth }: { columnWidth: number }) {
+  const { gray4 } = useThemeColors()
+  const now = useGlobalContext().timeStore.referenceDateTimeAsMoment
+  const width = elapsedWidth(now.hour(), now.minute(), columnWidth)
+  return <Rect width={width} height={GRAPH_HEIGHT} fill={gray4} opacity={0.15} />
+})
 
 const shades = [0.2, 0, 0.1]
 
