@@ -44,10 +44,14 @@ test('calls wait for each other, so that the newest list stays', async () => {
   loads[0]?.answer(['hut'])
   await settled()
   expect(changes[0]?.variables).toEqual({ itemId: 'lake', contentType: 'POI' })
+  store.removeFavorite('hut')
   changes[0]?.answer(['hut', 'lake'])
   await settled()
-  expect(store).toMatchObject({ favorites: ['hut', 'lake'], saving: false })
-  expect(store.favoritesMap).toEqual({ hut: 'hut', lake: 'lake' })
+  expect(store).toMatchObject({ favorites: ['hut', 'lake'], saving: true })
+  changes[1]?.answer(['lake'])
+  await settled()
+  expect(store).toMatchObject({ favorites: ['lake'], saving: false })
+  expect(store.favoritesMap).toEqual({ lake: 'lake' })
 })
 
 test('the list stays when a call fails, and only a change that the guest made is reported', async () => {

@@ -63,6 +63,8 @@ export class FavoritesStoreKavu extends FavoritesStoreBase {
     const { signal } = this.session
     this.saving = true
     return this.inTurn(async () => {
+      // The change before it has just ended.
+      this.saving = true
       try {
         const ids = idsIn(await ask())
         if (signal.aborted) return false
