@@ -88,6 +88,19 @@ test.each([
 })
 
 test.each([
+  ['no details', null, 1],
+  ['no codes', orderWith({}), 1],
+  ['the ticket of another order', orderWith({ ticketCodes: [{ code: 'TLV-2' }] }), 0],
+])('a phone with %s asks at its start for the order that was just paid', async (_, orderDetails, times) => {
+  const store = new ProfileTransactionsStore()
+  Object.assign(store, { orderDetails, paidOrderId: 'a' })
+  jest.mocked(kavuQuery).mockResolvedValue({})
+  store.afterRehydrate()
+  await jest.advanceTimersByTimeAsync(WAIT)
+  expect(kavuQuery).toHaveBeenCalledTimes(times)
+})
+
+test.each([
   ['was called off', { ...orderWith({}), status: 'canceled' }],
   ['was refunded', { ...orderWith({}), paymentStatus: 'fully_refunded' }],
   ['is on a keycard', orderWith({ claimDetails: [{ __typename: 'KeyProductOrderDetail0' }] })],
@@ -129,5 +142,9 @@ test('answers that come after a sign-out are dropped', async () => {
   store.clearUserData()
   await jest.runAllTimersAsync()
 
-  expect(store.getPersistedValues()).toEqual({ transactionList: null, orderDetails: null })
+  expect(store.getPersistedValues()).toEqual({
+    transactionList: null,
+    orderDetails: null,
+    paidOrderId: null,
+  })
 })

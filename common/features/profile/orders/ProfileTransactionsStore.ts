@@ -174,9 +174,14 @@ export class ProfileTransactionsStore implements PersistableStore {
   /** A link can open the list before the older one is restored over it. */
   afterRehydrate() {
     if (this.listQuestion.isAnswered) this.listQuestion.ask()
+    const { paidOrderId, orderDetails, selectedTransaction } = this
+    // The guest may look at the order only at the gate again. No other ticket on the phone gives way to it.
+    const isWaiting = !orderDetails || awaitsCodes(orderDetails)
+    if (paidOrderId && isWaiting && !selectedTransaction) this.setSelectedTransaction(paidOrderId)
   }
 
   getPersistedValues() {
-    return { transactionList: this.transactionList, orderDetails: this.orderDetails }
+    const { transactionList, orderDetails, paidOrderId } = this
+    return { transactionList, orderDetails, paidOrderId }
   }
 }
