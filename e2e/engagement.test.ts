@@ -1,4 +1,4 @@
-import { createPhone, signIn } from './phone'
+import { createPhone, follow, press, shown, signIn } from './phone'
 
 const phone = createPhone()
 
@@ -22,4 +22,27 @@ test('the engagement service knows the guest from the sign-in until the session 
   const nextStranger = await hear('changeUser')
   expect([stranger.userId, guest.userId]).not.toContain(nextStranger.userId)
   expect(await hear('logContentCardImpression')).not.toMatchObject({ cardId: message.cardId })
+})
+
+test('nobody is told after the sign-in that there are no messages because there were none before', async () => {
+  await phone.planAnswer('content-cards', { data: [] })
+  const page = await phone.openApp()
+  await follow(page, 'explore/user-search')
+  await press(page, 'Message center')
+  await shown(page, 'You have no messages.').waitFor()
+
+  await phone.planAnswer('content-cards', {})
+  let answer = () => {}
+  const isAnswerWanted = new Promise<void>(resolve => {
+    answer = resolve
+  })
+  await page.route('**/content-cards?*', async route => {
+    await isAnswerWanted
+    await route.continue()
+  })
+  await signIn(page)
+  await follow(page, 'explore/user-search')
+  await page.getByRole('progressbar').waitFor()
+  answer()
+  await shown(page, /^Hold this code/).waitFor()
 })

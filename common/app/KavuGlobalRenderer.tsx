@@ -30,6 +30,8 @@ export const KavuGlobalRenderer = observer(function KavuGlobalRenderer() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: who signs in or out gets fresh data
   useEffect(() => {
+    // Somebody else was told that there are no messages.
+    exploreStore.notificationsStore.question.drop()
     // The profile that the device kept comes back meanwhile, and is no sign-in.
     let isOutdated = false
     onRehydratedHandler().then(() => isOutdated || sync())
