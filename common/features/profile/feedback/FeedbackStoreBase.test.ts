@@ -47,14 +47,16 @@ test.each([
 })
 
 test.each([
-  ['goes through', () => Promise.resolve({})],
-  ['fails', () => Promise.reject(new Error('no network'))],
-])('the next guest does not hear that the feedback of the one before %s', async (_, settle) => {
+  ['goes through', false, () => Promise.resolve({})],
+  ['fails', false, () => Promise.reject(new Error('no network'))],
+  ['goes through after a deletion', true, () => Promise.resolve({})],
+])('the next guest does not hear that the feedback of the one before %s', async (_, isDeleted, settle) => {
   const profileStore = signedIn('mira')
   const store = new FeedbackStore(profileStore)
   store.rehydrated = true
   jest.mocked(showToast).mockClear()
   jest.mocked(kavuMutate).mockImplementationOnce(async () => {
+    if (isDeleted) store.forgetAuthor()
     Object.assign(profileStore, signedIn('jon'))
     store.setMessage('Hello')
     return settle()

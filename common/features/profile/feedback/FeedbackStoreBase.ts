@@ -80,17 +80,15 @@ export abstract class FeedbackStoreBase implements PersistableStore {
 
   /** Nothing of a deleted account stays on the phone. */
   forgetAuthor() {
+    this.answers.drop()
+    this.submitting = false
     this.clearDraft()
     this.authorId = null
   }
 
   /** What one guest has written is not for the next. */
   private handDraftTo(userId: string) {
-    if (this.authorId !== null && this.authorId !== userId) {
-      this.answers.drop()
-      this.submitting = false
-      this.clearDraft()
-    }
+    if (this.authorId !== null && this.authorId !== userId) this.forgetAuthor()
     this.authorId = userId
   }
 
