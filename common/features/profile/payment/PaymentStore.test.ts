@@ -1,3 +1,4 @@
+import { Refusal } from 'common/backend/dataOrFailure'
 import { kavuMutate } from 'common/backend/kavuMutate'
 import { kavuQuery } from 'common/backend/kavuQuery'
 import { momentTz } from 'common/base/dateTime/momentTz'
@@ -13,6 +14,9 @@ jest.mock('common/base/logger')
 const cards = ['MASTER_CARD', 'UNKNOWN', 'JCB'].map(brand => ({ id: brand, brand, last4: '4242' }))
 const lose = () => {
   throw new Error('no network')
+}
+const refuse = () => {
+  throw new Refusal('No')
 }
 const finish = (action: Promise<void>) => Promise.all([action, jest.runAllTimersAsync()])
 
@@ -38,6 +42,7 @@ test.each([
   ['is answered', () => ({ creditCards: cards.slice(0, 2) }), cards, null],
   ['got lost, but was made', lose, cards.slice(0, 2), null],
   ['got lost', lose, cards, /^Your card could not be removed/],
+  ['was refused, while the list got lost', refuse, null, /^Your card could not be removed/],
   ['got lost, like the list after it', lose, null, /^We cannot tell/],
 ])('a removal that %s tells what the backend has said', async (_, removal, list, message) => {
   const store = await loadedStore()

@@ -1,3 +1,4 @@
+import { Refusal } from 'common/backend/dataOrFailure'
 import { delayAtLeast } from 'common/base/delay'
 import { areYouSureAlert } from 'common/core/feedback/alerts'
 import { answerOrProof } from 'common/core/feedback/answerOrProof'
@@ -147,16 +148,19 @@ export abstract class PaymentStoreBase implements PersistableStore {
       () => this.listQuestion.ask(),
       () => (this.paymentMethods?.every(method => method.id !== id) ? this.paymentMethods : undefined),
     )
-    const methods = await answerOrToast(delayAtLeast(removal, SHORTEST_WAIT), this.removals.watch(), () =>
-      this.listQuestion.hasFailed
-        ? t(
-            'Payment Methods - Remove credit card - No answer',
-            'We cannot tell whether your card was removed. Please look again later',
-          )
-        : t(
-            'Payment Methods - Remove credit card - Error',
-            'Your card could not be removed. Please try again later',
-          ),
+    const methods = await answerOrToast(
+      delayAtLeast(removal, SHORTEST_WAIT),
+      this.removals.watch(),
+      failure =>
+        this.listQuestion.hasFailed && !(failure instanceof Refusal)
+          ? t(
+              'Payment Methods - Remove credit card - No answer',
+              'We cannot tell whether your card was removed. Please look again later',
+            )
+          : t(
+              'Payment Methods - Remove credit card - Error',
+              'Your card could not be removed. Please try again later',
+            ),
     )
     this.removing = false
     if (methods) this.listQuestion.receive(methods)
