@@ -24,6 +24,19 @@ test('a link that starts the app opens its record, from where the guest finds th
   await page.getByText('Monday').waitFor()
 })
 
+test('the arrow keys turn the pictures of a place', async () => {
+  const page = await phone.openApp({ link: `talverobeta://explore/detail/${HOTEL}` })
+  await button(page, 'Picture 1 of 4').click()
+  for (const [key, counter] of [
+    ['ArrowRight', /^2\/4/],
+    ['ArrowRight', /^3\/4/],
+    ['ArrowLeft', /^2\/4/],
+  ] as const) {
+    await page.keyboard.press(key)
+    await page.getByText(counter).waitFor()
+  }
+})
+
 test('a link to another record starts the screen anew, and one to no record leads to the search', async () => {
   const page = await phone.openApp({ link: `talverobeta://explore/detail/${HOTEL}` })
   await page.getByText('Essential information').waitFor()

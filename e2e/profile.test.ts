@@ -38,7 +38,7 @@ test('a new name, picture and language outlast the restart and are kept with the
   // Back over the blank, too.
   for (const key of ['ArrowLeft', 'ArrowLeft', 'Backspace', 'Backspace', '3']) await page.keyboard.press(key)
   expect(await phoneNumber.inputValue()).toBe('+41 79 000 13 22')
-  await button(page, 'Save').click()
+  await phoneNumber.press('Enter')
   await page.getByText('Your profile has been updated.').waitFor()
   expect(await button(page, 'Save').isDisabled()).toBe(true)
 
