@@ -38,7 +38,7 @@ export const EditProfileScreen = observer(function EditProfileScreen() {
           return text === before ? others : { ...others, [name]: { text, before } }
         }),
       editable: !isSavingProfile,
-      onSubmitEditing: () => hasChanges && save(),
+      onSubmitEditing: () => hasChanges && !isSavingProfile && save(),
     }
   }
   // Another phone may have changed the rest of the profile meanwhile.
