@@ -119,7 +119,7 @@ const trailKinds = {
   slopes: { types: ['SLOPE'], words: { en: 'Slopes open', de: 'Pisten offen' }, icon: 'skiing-filled' },
   sledgeRuns: {
     types: ['SLEDDING_TRAIL'],
-    words: { en: 'Sledge runs open', de: 'Schlittelbahnen offen' },
+    words: { en: 'Runs open', de: 'Schlittelbahnen offen' },
     icon: 'sledding-filled',
   },
   trails: {
