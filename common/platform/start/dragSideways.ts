@@ -3,6 +3,8 @@
 
 /** Less is a click that trembled. */
 const LEAST_DRAG = 5
+/** Where nothing scrolls, a hand in a hurry still means to press. */
+const LEAST_SWEEP = 20
 /** A thrown list comes as far as it would have in this time, in milliseconds. */
 const THROW = 250
 const ROLL = 300
@@ -49,7 +51,7 @@ function move(event: MouseEvent) {
   const x = event.clientX - start.clientX
   const y = event.clientY - start.clientY
   if (!drag.isMoving) {
-    if (Math.hypot(x, y) < LEAST_DRAG) return
+    if (Math.hypot(x, y) < (scroller ? LEAST_DRAG : LEAST_SWEEP)) return
     // Up and down selects text.
     if (Math.abs(y) > Math.abs(x)) {
       drag = undefined
