@@ -220,14 +220,16 @@ export class UniversalShopCheckoutStore implements PersistableStore {
     if (!addressId || this.removingAddress || this.checkingOut || this.pendingPayment) return undefined
     this.checkingOut = true
     const isCurrent = this.paymentStarts.watch()
-    const isWanted = () => isCurrent() && isSeen()
+    const isStillSeen = () => isCurrent() && isSeen()
+    // Nobody has to pay on a page first: the order may be there, and its guest hears of it wherever they are.
+    const isFree = confirmedCart?.defaultTotal === 0
+    const isWanted = isFree ? this.answers.watch() : isStillSeen
     const payment = await answerOrToast(
-      this.openPayment({ paymentMethodTypeId, addressId }, confirmedCart, isWanted),
+      this.openPayment({ paymentMethodTypeId, addressId }, confirmedCart, isStillSeen),
       isWanted,
       wordsOfRefusalOr(
-        confirmedCart?.defaultTotal === 0
-          ? // Nobody has to pay on a page first: the order may be there.
-            t(
+        isFree
+          ? t(
               'Universal Shop - Checkout - free order not confirmed',
               'The shop hasn’t confirmed your order. Please look at your transactions before you try again.',
             )
@@ -245,9 +247,9 @@ export class UniversalShopCheckoutStore implements PersistableStore {
     runInAction(() => {
       this.checkingOut = false
       if (!payment) return
-      const { redirectUrl, supplierVerificationData } = payment
-      this.redirectUrl = redirectUrl
-      this.addPayment(supplierVerificationData)
+      this.addPayment(payment.supplierVerificationData)
+      if (!isStillSeen()) return
+      this.redirectUrl = payment.redirectUrl
       this.isWebviewVisible = true
     })
     return payment !== false

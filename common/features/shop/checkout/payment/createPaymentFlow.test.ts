@@ -188,3 +188,18 @@ test('a free order whose answer gets lost may be among the transactions', async 
     expect.objectContaining({ text: expect.stringContaining('look at your transactions') }),
   )
 })
+
+test('a free order leads to its receipt, also when its guest has gone elsewhere meanwhile', async () => {
+  const { backend, checkoutStore, flow } = createGuest()
+  const cart = cartOf(0)
+  backend.cart = cart
+  backend.outcomes = { free: PAID }
+  jest.mocked(kavuMutate).mockImplementation(async () => {
+    checkoutStore.leaveCheckout()
+    return { payment: { redirectUrl: 'page', supplierVerificationData: 'free' } }
+  })
+  await checkoutStore.initializeWebviewPayment('card', cart as never)
+  expect(checkoutStore.isWebviewVisible).toBe(false)
+  await flow.settle()
+  expect(openedOrders()).toEqual([{ id: '7' }])
+})
