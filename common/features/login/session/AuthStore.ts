@@ -152,6 +152,8 @@ export class AuthStore {
         ),
       async () => {
         const { profileStore } = this.profileStores
+        // What the screens show is that of nobody.
+        forgetGuestAnswers()
         if (await profileStore.loadProfile()) profileStore.identify()
         // Tries once more, and ends the session if there is still no profile.
         else await UserProvider.onLogIn()
