@@ -17,10 +17,11 @@ export const PromoCodeRow = observer(function PromoCodeRow() {
     Keyboard.dismiss()
     if (!isEmpty) cartStore.applyPromoCode()
   }
-  const remove = async (code: string) => {
+  const remove = (code: string) => {
+    // The store takes it from the field, where the guest may be typing another one.
     cartStore.setPromoCodeInputValue(code)
-    await cartStore.removePromoCode()
-    cartStore.clearPromoCodeInputValue()
+    cartStore.removePromoCode()
+    cartStore.setPromoCodeInputValue(promoCodeInput.trim().toUpperCase() === code ? '' : promoCodeInput)
   }
 
   return (
