@@ -1,3 +1,4 @@
+import { quietly } from 'common/base/quietly'
 import { useExploreContext, useGlobalContext, useLoginContext } from 'common/core/contexts/featureContexts'
 import { useEffectOnce, useOnResumeListenerEffect } from 'common/core/hooks/effects'
 import { onRehydratedHandler } from 'common/core/stores/hydration'
@@ -46,7 +47,9 @@ export const KavuGlobalRenderer = observer(function KavuGlobalRenderer() {
     const picked = onboardingStore.selectedHighlights
     if (!isLoggedIn || picked.length === 0 || isSavingPicks.current) return
     isSavingPicks.current = true
-    Promise.all(picked.map(id => favoritesStore.addFavorite(id))).finally(() => {
+    // One that the backend refuses is tried again at each return.
+    const saved = quietly(() => picked.map(id => favoritesStore.addFavorite(id)))
+    Promise.all(saved).finally(() => {
       isSavingPicks.current = false
       for (const id of picked) {
         if (favoritesStore.favoritesMap[id]) onboardingStore.toggleSelectedHighlightId(id)

@@ -1,4 +1,5 @@
 import { kavuBackendApollo } from 'common/backend/kavuBackendApollo'
+import { quietly } from 'common/base/quietly'
 import { showToast } from 'common/platform/messages/toast'
 import { FavoritesStoreKavu } from './FavoritesStoreKavu'
 
@@ -71,6 +72,12 @@ test('the list stays when a call fails, and only a change that the guest made is
     expect.objectContaining({ text: 'An error occurred removing your favorite' }),
   )
   expect(store).toMatchObject({ favorites: ['hut'], saving: false })
+
+  const retry = quietly(() => store.addFavorite('lake'))
+  await settled()
+  changes[1]?.answer(new Error())
+  await retry
+  expect(showToast).toHaveBeenCalledTimes(1)
 })
 
 test('nothing of a guest who has left arrives or is sent any more', async () => {

@@ -6,6 +6,7 @@ import {
   FavoriteRemoveFavoriteDocument,
 } from 'common/backend/operations.generated'
 import { logError } from 'common/base/logger'
+import { isStartedQuietly } from 'common/base/quietly'
 import { showToastShortCenter } from 'common/core/feedback/toasts'
 import { trackFavoriteAdded, trackFavoriteRemoved } from 'common/features/analytics/exploreTracking'
 import { t } from 'i18next'
@@ -61,6 +62,7 @@ export class FavoritesStoreKavu extends FavoritesStoreBase {
 
   private async change(ask: () => Promise<Answer>, failureText: () => string) {
     const { signal } = this.session
+    const isQuiet = isStartedQuietly()
     this.saving = true
     return this.inTurn(async () => {
       // The change before it has just ended.
@@ -74,7 +76,7 @@ export class FavoritesStoreKavu extends FavoritesStoreBase {
       } catch (error) {
         logError(error)
         if (signal.aborted) return false
-        showToastShortCenter(failureText())
+        if (!isQuiet) showToastShortCenter(failureText())
         return false
       } finally {
         if (!signal.aborted) this.saving = false
