@@ -197,6 +197,6 @@ function titleAndImages(
   { title, images, carouselImages }: WithImages,
   { renderForCarousel }: Pick<SearchResultProps, 'renderForCarousel'>,
 ) {
-  const shown = (renderForCarousel && carouselImages) || images || []
+  const shown = (renderForCarousel && carouselImages?.length ? carouselImages : images) ?? []
   return { title, images: shown.map(({ thumbnail }) => ({ url: thumbnail ?? '' })) }
 }
