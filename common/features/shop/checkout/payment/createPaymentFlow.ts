@@ -18,11 +18,12 @@ const SHORTEST_PAUSE = 1000
 const sayNotPaid = () =>
   showToastLongCenter(t('Universal Shop Checkout - payment not completed', 'This payment was not completed.'))
 
+/** Short, since Android shows a longer text in a dialog, which would still say so over the receipt. */
 const sayNotConfirmed = () =>
   showToastLongCenter(
     t(
       'Universal Shop Checkout - payment not confirmed',
-      'Your payment is not confirmed yet. We keep checking, and show you your tickets as soon as they are there.',
+      'Your payment is not confirmed yet. We keep checking.',
     ),
   )
 
