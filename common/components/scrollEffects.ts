@@ -26,7 +26,8 @@ export function fadeStyle(scrollY: number, effect: ScrollEffect) {
 
 /** Follows a vertical scroll view frame by frame, without drawing anything anew. */
 export function useScrollOffsetHandler(scrollY: SharedValue<number>) {
-  return useAnimatedScrollHandler(event => {
-    scrollY.value = event.contentOffset.y
+  return useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
+    // A browser ends the scrolling of a screen that gets covered with an offset of 0, and keeps its place all the same.
+    if (layoutMeasurement?.height !== 0) scrollY.value = contentOffset.y
   })
 }
