@@ -1,6 +1,8 @@
 // Photographs the running app for the top of the README.
+import moment from 'moment-timezone'
 import { openBrowser } from '../e2e/openBrowser'
 import { enterCredentials, playOnDevice } from '../e2e/phone'
+import { localNow } from '../local-services/localTime'
 import { startServer } from '../local-services/server'
 
 const links = [
@@ -14,9 +16,15 @@ const PHONE = { width: 390, height: 844 }
 const GAP = 16
 
 async function main() {
+  // Whenever it is taken, the picture shows the valley with its lifts running.
+  const time = localNow().hour(11).minute(0).toDate()
+  const shift = time.getTime() - Date.now()
+  moment.now = () => Date.now() + shift
+
   const server = await startServer()
   const browser = await openBrowser()
   const page = await browser.newPage({ viewport: PHONE, locale: 'en-GB' })
+  await page.clock.install({ time })
   await page.goto(server.url)
   await page.getByText('Log in now').click()
   await page.getByText('Skip').click()
