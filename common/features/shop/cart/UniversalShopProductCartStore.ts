@@ -166,6 +166,7 @@ export class UniversalShopProductCartStore implements PersistableStore {
     await this.busy('applyingPromoCode', () =>
       this.changePromoCode(
         ShopApplyPromoCodeDocument,
+        this.promoCodeInput,
         true,
         t(
           'Universal Shop - apply promo code error - error text',
@@ -175,10 +176,11 @@ export class UniversalShopProductCartStore implements PersistableStore {
     )
   }
 
-  async removePromoCode() {
+  async removePromoCode(code = this.promoCodeInput) {
     await this.busy('removingPromoCode', () =>
       this.changePromoCode(
         ShopRemovePromoCodeDocument,
+        code,
         false,
         t(
           'Universal Shop - remove promo code error - error text',
@@ -270,10 +272,10 @@ export class UniversalShopProductCartStore implements PersistableStore {
 
   private changePromoCode(
     mutation: typeof ShopApplyPromoCodeDocument,
+    code: string,
     isWanted: boolean,
     failureText: string,
   ) {
-    const code = this.promoCodeInput
     const request = kavuMutate({ mutation, variables: { input: { code } } })
     return this.change(
       request.then(({ cart }) => ({ cart: cart ?? this.cart })),

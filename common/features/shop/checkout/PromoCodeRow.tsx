@@ -18,10 +18,9 @@ export const PromoCodeRow = observer(function PromoCodeRow() {
     if (!isEmpty) cartStore.applyPromoCode()
   }
   const remove = (code: string) => {
-    // The store takes it from the field, where the guest may be typing another one.
-    cartStore.setPromoCodeInputValue(code)
-    cartStore.removePromoCode()
-    cartStore.setPromoCodeInputValue(promoCodeInput.trim().toUpperCase() === code ? '' : promoCodeInput)
+    // The guest may be typing another one.
+    if (promoCodeInput.trim().toUpperCase() === code) cartStore.clearPromoCodeInputValue()
+    cartStore.removePromoCode(code)
   }
 
   return (
