@@ -15,7 +15,7 @@ import { useThemeColors, useThemeComponents } from 'common/theme/useTheme'
 import { t } from 'i18next'
 import { type ComponentProps, useMemo, useRef, useState } from 'react'
 import { type DateSelection, getSelectionFromAvailableDatesOnPress } from '../dateSelection'
-import { getSelectedMarkedDates, mergeMarkedDates } from '../markedDates'
+import { getDisabledMarkedDates, getSelectedMarkedDates, mergeMarkedDates } from '../markedDates'
 import type { ShopCalendarProps } from '../picker/CalendarPickerModal'
 
 type MonthListProps = Pick<
@@ -58,9 +58,20 @@ export function DynamicCalendarDayAndPrice({
     startDate: initialStartDate?.slice(0, 10),
     endDate: initialEndDate?.slice(0, 10),
   })
+  const { minDate, maxDate } = monthList
+  // In the evening today is no longer sold.
+  const disabledMarks = useMemo(
+    () => getDisabledMarkedDates(minDate, maxDate, availableDates),
+    [minDate, maxDate, availableDates],
+  )
   const markedDates = useMemo(
-    () => mergeMarkedDates(getSelectedMarkedDates(startDate, endDate, gray6, white), calendarDatesMarking),
-    [startDate, endDate, gray6, white, calendarDatesMarking],
+    () =>
+      mergeMarkedDates(
+        disabledMarks,
+        getSelectedMarkedDates(startDate, endDate, gray6, white),
+        calendarDatesMarking,
+      ),
+    [disabledMarks, startDate, endDate, gray6, white, calendarDatesMarking],
   )
 
   const scroller = useRef<MonthScroller>(null)
@@ -100,7 +111,7 @@ export function DynamicCalendarDayAndPrice({
           <CalendarListDatePicker
             {...monthList}
             scrollerRef={scroller}
-            futureScrollRange={getFutureScrollRange(monthList.minDate, monthList.maxDate)}
+            futureScrollRange={getFutureScrollRange(minDate, maxDate)}
             markedDates={markedDates}
             MonthHeader={MonthTitle}
             onDayPress={day =>
