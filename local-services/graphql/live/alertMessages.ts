@@ -1,12 +1,10 @@
 import type { Moment } from 'moment-timezone'
-import { place, stationAt } from './areas'
+import { stationAt } from './areas'
 import { weatherAt } from './weather'
 
 /** In between there are races on the lake. */
 const FREEZING_OR_MELTING = [12, 4]
 const THUNDERSTORM_MONTHS = [6, 7, 8]
-/** It freezes first, and people fish there all winter. */
-const otherLake = place('lej-arvetta').name
 
 export function alertMessages(now: Moment) {
   const alert = {
@@ -23,8 +21,8 @@ export function alertMessages(now: Moment) {
       global: true,
       title: { en: 'Lej da Talvero', de: 'Lej da Talvero' },
       description: {
-        en: `The ice is too thin. Please stay off the lake until the green flags are up. The ice of ${otherLake} holds.`,
-        de: `Das Eis ist zu dünn. Bitte betritt den See erst, wenn die grünen Fahnen stehen. Das Eis auf dem ${otherLake} trägt.`,
+        en: 'The ice is too thin. Please stay off the lake. On every lake, go only where green flags are up.',
+        de: 'Das Eis ist zu dünn. Bitte betritt den See nicht. Geh auf jedem See nur dorthin, wo grüne Fahnen stehen.',
       },
     },
     {
@@ -50,11 +48,11 @@ export function alertMessages(now: Moment) {
     },
     {
       ...alert,
-      id: 'night-bus',
+      id: 'pass-bus',
       active: false,
       global: true,
       title: null,
-      description: { en: 'The night bus runs again.', de: 'Der Nachtbus fährt wieder.' },
+      description: { en: 'The bus to the pass runs again.', de: 'Der Bus zum Pass fährt wieder.' },
     },
   ]
 }

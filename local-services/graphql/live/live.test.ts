@@ -2,7 +2,7 @@ import moment from 'moment-timezone'
 import { localTime } from '../../localTime'
 import { startTestServer } from '../../testClient'
 import { areas } from './areas'
-import { statusInDay, trailStatus } from './statuses'
+import { liftStatus, statusInDay, trailStatus } from './statuses'
 
 describe('through the year', () => {
   let server: Awaited<ReturnType<typeof startTestServer>>
@@ -75,4 +75,15 @@ test.each([
   ['16:01', 'CLOSED'],
 ])('at %s a lift that runs from half past eight to four is %s', (time, status) => {
   expect(statusInDay(['08:30', '16:00'], localTime(`2026-01-10T${time}`))).toBe(status)
+})
+
+test.each([
+  ['2027-01-10T03:00', 'Opens at 08:10'],
+  ['2027-01-10T07:40', 'Opens at 08:10'],
+  ['2027-01-10T20:00', 'Opens tomorrow at 08:10'],
+  ['2027-04-30T20:00', undefined],
+])('at %s the lift from the village says "%s"', (time, message) => {
+  const [area] = areas
+  const [lift] = area?.lifts ?? []
+  expect(lift && area && liftStatus(lift, area, localTime(time)).message?.en).toBe(message)
 })

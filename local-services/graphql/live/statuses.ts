@@ -1,6 +1,6 @@
 import { hash } from 'content/records/hash'
 import type { Moment } from 'moment-timezone'
-import type { Localized } from '../Localized'
+import { type Localized, text } from '../Localized'
 import type { Area, Lift, Season, Trail } from './areas'
 import { weatherAt } from './weather'
 
@@ -17,7 +17,7 @@ const NEEDS_LIFT = ['SLOPE', 'SLEDDING_TRAIL']
 
 const messages = {
   resting: { en: 'Not in service at this time of the year', de: 'In dieser Jahreszeit nicht in Betrieb' },
-  storm: { en: 'Closed because of strong wind', de: 'Geschlossen wegen starkem Wind' },
+  storm: { en: 'Closed because of strong wind', de: 'Geschlossen wegen starken Winds' },
   check: {
     en: 'Being checked, opens in the course of the day',
     de: 'Wird geprüft, öffnet im Lauf des Tages',
@@ -43,16 +43,25 @@ export function startOfSeason(now: Moment) {
   return start
 }
 
-export function liftStatus({ id, seasons, hours, type }: Lift, { station }: Area, now: Moment): Status {
+export function liftStatus(lift: Lift, { station }: Area, now: Moment): Status {
+  const { id, seasons, hours, type } = lift
   if (!seasons.includes(seasonAt(now))) return { status: null, message: messages.resting }
   const status = statusInDay(hours, now)
-  if (status === 'CLOSED') return { status, message: null }
+  if (status === 'CLOSED') return { status, message: nextOpening(lift, now) }
   const swings = type !== 'LIFT_TOW' && type !== 'LIFT_CARPET'
   const isStormy = weatherAt(station, now).windSpeed > STORM
   if (swings && isStormy) return { status: 'CLOSED', message: messages.storm }
   const luck = luckOf(id, now)
   if (luck < 0.06) return { status: 'CLOSED', message: messages.repair }
-  return luck < 0.18 ? { status: 'PENDING', message: messages.check } : { status, message: null }
+  if (luck < 0.18) return { status: 'PENDING', message: messages.check }
+  return { status, message: status === 'PENDING' ? nextOpening(lift, now) : null }
+}
+
+/** None after the last day of a season. */
+function nextOpening({ seasons, hours: [first] }: Lift, now: Moment) {
+  if (now.format('HH:mm') < first) return text(`Opens at ${first}`, `Öffnet um ${first}`)
+  const isOverTomorrow = !seasons.includes(seasonAt(now.clone().add(1, 'day')))
+  return isOverTomorrow ? null : text(`Opens tomorrow at ${first}`, `Öffnet morgen um ${first}`)
 }
 
 export function trailStatus({ id, season, type }: Trail, area: Area, now: Moment): Status {

@@ -26,7 +26,7 @@ export function visitorCounts(now: Moment) {
     },
     {
       id: 'mountains',
-      title: { en: 'On the mountains', de: 'An den Bergen' },
+      title: { en: 'On the mountains', de: 'Auf den Bergen' },
       description: { en: 'Guests since this morning', de: 'Gäste seit heute Morgen' },
       chartConfig: {
         chartCalculation: 'SUM',
