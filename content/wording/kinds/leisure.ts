@@ -248,25 +248,25 @@ carPark | sight | talvero/Railway station, giavrina/Car park, crestavel/Cable ca
 Covered parking, day and night – {where} | Gedeckt parkieren, Tag und Nacht – {where}
 Covered spaces for cars up to 2.10 metres high. The first hour is free. | Gedeckte Plätze für Autos bis 2,10 Meter Höhe. Die erste Stunde ist gratis.
 
-cableCar | guests | crestavel/Cable car | | Parking, View | Cable car
+cableCar | lift | crestavel/Cable car | | Parking, View | Cable car
 Crestavel – Corn Furà cable car | Seilbahn Crestavel – Corn Furà
 To the glacier in a quarter of an hour | In einer Viertelstunde zum Gletscher
-The cable car goes by way of Plaun Furà to the glacier on Corn Furà, at 2981 metres. Take a jacket, even in summer. | Die Seilbahn fährt über Plaun Furà zum Gletscher am Corn Furà auf 2981 Meter. Nimm eine Jacke mit, auch im Sommer.
+The cable car goes by way of Plaun Furà to the glacier on Corn Furà, at 2981 metres. Take a jacket, even in summer. The Live tab shows whether it is running. | Die Seilbahn fährt über Plaun Furà zum Gletscher am Corn Furà auf 2981 Meter. Nimm eine Jacke mit, auch im Sommer. Ob sie fährt, siehst du unter Live.
 
-albaFunicular | guests | talvero/Funicular | | | Cable car
+albaFunicular | lift | talvero/Funicular | | | Cable car
 Talvero – Plaun Alba funicular | Standseilbahn Talvero – Plaun Alba
 From the village to the slopes and trails | Vom Dorf zu Pisten und Trails
-The funicular takes skiers, hikers and bikes up to Plaun Alba, where a playground waits next to the station. | Die Standseilbahn bringt Skifahrende, Wandernde und Bikes auf den Plaun Alba, wo neben der Station ein Spielplatz wartet.
+The funicular takes skiers, hikers and bikes up to Plaun Alba, where a playground waits next to the station. The Live tab shows whether it is running. | Die Standseilbahn bringt Skifahrende, Wandernde und Bikes auf den Plaun Alba, wo neben der Station ein Spielplatz wartet. Ob sie fährt, siehst du unter Live.
 
-sarnuraFunicular | lateLift | punt-marola/Funicular | | | Cable car
+sarnuraFunicular | lift | punt-marola/Funicular | | | Cable car
 Punt Marola – Muot Sarnura funicular | Standseilbahn Punt Marola – Muot Sarnura
 The balcony of the valley | Der Balkon des Tals
-From Muot Sarnura you see both ends of the valley. In winter you can come down by sledge. | Vom Muot Sarnura siehst du beide Enden des Tals. Im Winter kannst du mit dem Schlitten hinunter.
+From Muot Sarnura you see both ends of the valley. In winter you can come down by sledge. The Live tab shows whether it is running. | Vom Muot Sarnura siehst du beide Enden des Tals. Im Winter kannst du mit dem Schlitten hinunter. Ob die Bahn fährt, siehst du unter Live.
 
-chairlift | guests | fuornera/Chairlift | | Family-friendly | Cable car
+chairlift | lift | fuornera/Chairlift | | Family-friendly | Cable car
 Fuornera – Plaun Curtins chairlift | Sessellift Fuornera – Plaun Curtins
 The small mountain for families | Der kleine Berg für Familien
-Two-seaters float slowly up to Plaun Curtins, to easy slopes in winter and to thyme meadows in summer. | Zweiersessel schweben gemächlich auf den Plaun Curtins, im Winter zu leichten Pisten, im Sommer zu Thymianwiesen.
+Two-seaters float slowly up to Plaun Curtins, to easy slopes in winter and to thyme meadows in summer. The Live tab shows whether it is running. | Zweiersessel schweben gemächlich auf den Plaun Curtins, im Winter zu leichten Pisten, im Sommer zu Thymianwiesen. Ob er fährt, siehst du unter Live.
 
 facility | plain | grounds | | | Sport
 Food stands, {site} | Verpflegung, {site} | First aid, {site} | Sanität, {site} | Parking, {site} | Parkplatz, {site} | Information desk, {site} | Auskunft, {site} | Open Air, {site} | Open Air, {site} | Toilets, {site} | Toiletten, {site} | Showers, {site} | Duschen, {site} | Shuttle, {site} | Shuttle, {site} | Luggage return, {site} | Gepäckausgabe, {site} | Timing chip return, {site} | Chip-Rückgabe, {site} | Award ceremony, {site} | Siegerehrung, {site} | VIP Lounge, {site} | VIP Lounge, {site} | Team Camp, {site} | Team Camp, {site} | Media Center, {site} | Media Center, {site} | Race Office, {site} | Race Office, {site} | Changing rooms, {site} | Garderoben, {site} | Meeting point, {site} | Treffpunkt, {site}

@@ -93,7 +93,8 @@ export const manners: Record<string, Manner> = {
   office: { runBy: 'itself', closings: officeClosings, weeks: officeWeeks },
   counter: { runBy: 'municipality', closings: officeClosings, weeks: officeWeeks },
   guests: { runBy: 'destination', closings: officeClosings.slice(1), weeks: ['1-7 08:30-17:00'] },
-  lateLift: { runBy: 'destination', closings: officeClosings.slice(1), weeks: ['1-7 08:00-22:00'] },
+  /** Whether it runs, and until when, changes by the day and is told live. */
+  lift: { runBy: 'destination', closings: officeClosings.slice(1), weeks: [] },
   trade: {
     runBy: 'itself',
     closings: textRows(`

@@ -6,7 +6,7 @@ import { destinationRecords } from '../../destinationRecords'
 import { localNow, localTime } from '../../localTime'
 import { startTestServer } from '../../testClient'
 import { repeatedEvents, withoutDaysInWords } from './events'
-import { reopenedPlaces } from './seasons'
+import { reopenedPlaces, restingRestaurants } from './seasons'
 
 test('the first sync brings what is new, the next one nothing until the data is put back', async () => {
   const server = await startTestServer()
@@ -69,6 +69,15 @@ test.each([
   }
   const seasons = reopenedPlaces([place], localTime(today)).flatMap(({ openTimes }) => openTimes.ranges)
   expect(seasons.map(({ startDate, endDate }) => `${startDate} to ${endDate}`)).toEqual([season])
+})
+
+test('the restaurants of a mountain are closed while no lift leads up', () => {
+  const restaurants = destinationRecords().filter(record => record.__typename === 'ExploreContentRestaurant')
+  const resting = restingRestaurants(restaurants, localTime('2027-05-31T23:00'))
+  const sites = resting.map(({ address }) => address?.street)
+  expect(new Set(sites)).toEqual(new Set(['Corn Furà', 'Plaun Furà', 'Plaun Curtins']))
+  const closures = resting[0]?.openTimes.ranges?.map(({ startDate, endDate }) => `${startDate} to ${endDate}`)
+  expect(closures).toEqual(['2027-05-01 to 2027-05-31', '2027-11-01 to 2027-11-30'])
 })
 
 test('an event that is held again names no days in its texts', () => {

@@ -2,7 +2,7 @@ import { destinationRecords } from '../../destinationRecords'
 import { localNow } from '../../localTime'
 import { newEvents, repeatedEvents, withoutDaysInWords, withPicturesOfItsSeason } from './events'
 import { newPlaces } from './places'
-import { reopenedPlaces } from './seasons'
+import { reopenedPlaces, restingRestaurants } from './seasons'
 
 /** What the editors have changed since the app's own content was taken, all of it last midnight. */
 export function seedExplore() {
@@ -21,6 +21,10 @@ export function seedExplore() {
       ...newPlaces(now),
       ...reopenedPlaces(
         records.filter(record => 'openTimes' in record),
+        now,
+      ),
+      ...restingRestaurants(
+        records.filter(record => record.__typename === 'ExploreContentRestaurant'),
         now,
       ),
     ] as { id: string }[],
