@@ -345,7 +345,7 @@ Hits on the upper floor, house on the lower one. | Oben laufen Hits, unten läuf
     tags: 'terrace view railway',
     extras: 'self-service family all-day vegetarian swiss',
     prices: ['medium', 'low medium'],
-    hours: ['1-7 09:00-16:30', '1-7 08:30-16:00', '1-4 09:30-16:30; 5-6 09:30-21:30; 7 09:30-16:30'],
+    hours: ['1-7 09:00-16:30', '1-7 08:30-16:00', '1-7 09:30-16:00'],
     stands: 'on the mountain',
     openings: textRows(`
 A mountain restaurant high above {village}, with deckchairs in front of the door. | Ein Bergrestaurant hoch über {village}, mit Liegestühlen vor der Tür.
