@@ -3,21 +3,19 @@ import { ApolloComponentContainer } from './ApolloComponentContainer'
 
 const error = new ApolloError({ errorMessage: 'offline' })
 
-test.each<[string, Partial<QueryResult<string>>, boolean, string | undefined]>([
-  ['the first load', { loading: true }, true, 'loading'],
-  ['an answer', { data: 'new' }, true, 'new'],
-  ['an answer that is being renewed', { data: 'new', loading: true }, true, 'new'],
-  ['a failure after an answer', { data: 'new', previousData: 'old', error }, true, 'old (offline)'],
-  ['a failure when old answers may not show', { data: 'new', previousData: 'old', error }, false, 'offline'],
-  ['a first failure', { error }, true, 'offline'],
-  ['an answer without data', {}, true, undefined],
-])('%s', (_name, queryResult, renderErrorWithPreviousData, shown) => {
+test.each<[string, Partial<QueryResult<string>>, string | undefined]>([
+  ['the first load', { loading: true }, 'loading'],
+  ['an answer', { data: 'known' }, 'known'],
+  ['an answer that is being renewed', { data: 'known', loading: true }, 'known'],
+  ['a failure after an answer', { data: 'known', error }, 'known'],
+  ['a first failure', { error }, 'offline'],
+  ['an answer without data', {}, undefined],
+])('%s', (_name, queryResult, shown) => {
   const view = ApolloComponentContainer({
     queryResult: { loading: false, ...queryResult } as QueryResult<string>,
-    renderContent: (data, _refetch, _loading, failure) => (failure ? `${data} (${failure.message})` : data),
+    renderContent: data => data,
     renderError: ({ message }) => message,
     renderLoadingPlaceholder: () => 'loading',
-    renderErrorWithPreviousData,
   })
   expect(view).toBe(shown)
 })

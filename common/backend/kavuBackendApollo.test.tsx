@@ -5,6 +5,7 @@ import { appVersion } from 'common/platform/device'
 import type { ReactNode } from 'react'
 import { AuthProvider } from './AuthProvider'
 import { DeviceIdProvider } from './DeviceIdProvider'
+import { forgetGuestAnswers } from './guestClient'
 import { kavuBackendApollo } from './kavuBackendApollo'
 import { kavuMutate } from './kavuMutate'
 import { kavuQuery } from './kavuQuery'
@@ -53,6 +54,7 @@ const user = {
 }
 
 beforeEach(() => {
+  forgetGuestAnswers()
   answer = { body: { data: { balance: 12 } } }
   requests = []
   accessToken = 'secret-token'

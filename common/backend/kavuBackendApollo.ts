@@ -9,7 +9,7 @@ import { apolloCache } from './apolloCache'
 import { DeviceIdProvider } from './DeviceIdProvider'
 import { fetchWithLogging } from './fetchWithLogging'
 import { LanguageProvider } from './LanguageProvider'
-import { lastAnswersLink } from './lastAnswersLink'
+import { type LastAnswersContext, lastAnswersLink } from './lastAnswersLink'
 import { UserProvider } from './UserProvider'
 
 interface Extensions {
@@ -60,9 +60,10 @@ export const setContextLink = setContext(async (_request, { headers, accessToken
 
 export const kavuBackendLink = new HttpLink({ uri: () => settings.api.url, fetch: fetchWithLogging })
 
-export const createKavuBackendApolloClient = (cache = apolloCache) =>
+export const createKavuBackendApolloClient = (cache = apolloCache, defaultContext?: LastAnswersContext) =>
   new ApolloClient({
     cache,
+    defaultContext,
     link: from([lastAnswersLink, forceLogoutOnUnauthorizedErrorLink, setContextLink, kavuBackendLink]),
     queryDeduplication: false,
     defaultOptions: {

@@ -1,9 +1,25 @@
 import { ApolloLink } from '@apollo/client'
+import { getMainDefinition } from '@apollo/client/utilities'
+import { compareStructural } from 'mobx'
+import { type Data, type Errors, withoutGaps } from './withoutGaps'
 
-type Data = Record<string, unknown> | null | undefined
+interface LastAnswer {
+  data: Data
+  /** The errors of what the backend has never told, so that its absence says nothing. */
+  untold: Errors
+  /** Those of the last answer without errors, if there was one. */
+  turn: number
+  time: number
+}
 
-/** By question: what the backend has told last, and the turn and time of its last answer without errors, if any. */
-export type LastAnswers = Map<string, { data: Data; turn: number; time: number }>
+/** By question: what the backend has told last. */
+export type LastAnswers = Map<string, LastAnswer>
+
+export interface LastAnswersContext {
+  lastAnswers?: LastAnswers
+  /** The part that only a new answer can tell. */
+  momentary?: string
+}
 
 export const questionOf = (operationName: string, variables: Record<string, unknown> = {}) =>
   JSON.stringify([operationName, variables])
@@ -15,21 +31,44 @@ let turns = 0
  * that the backend could not tell this time to what it has told before.
  */
 export const lastAnswersLink = new ApolloLink((operation, forward) => {
-  const lastAnswers: LastAnswers | undefined = operation.getContext().lastAnswers
-  if (!lastAnswers) return forward(operation)
+  const { lastAnswers, momentary }: LastAnswersContext = operation.getContext()
+  const definition = getMainDefinition(operation.query)
+  const isQuery = 'operation' in definition && definition.operation === 'query'
+  if (!lastAnswers || !isQuery) return forward(operation)
   const question = questionOf(operation.operationName, operation.variables)
   const turn = ++turns
   return forward(operation).map(answer => {
     const last = lastAnswers.get(question)
     if (last && last.turn > turn) return { data: last.data }
-    const data = answer.errors ? withoutGaps(answer.data, last?.data) : answer.data
-    const whole = answer.errors ? last : { turn, time: Date.now() }
-    if (data) lastAnswers.set(question, { turn: 0, time: 0, ...whole, data })
+
+    const errors = answer.errors ?? []
+    const data = withKnownParts(
+      withoutGaps(answer.data, lastingParts(last?.data, momentary), errors),
+      last?.data,
+    )
+    const wasUntold = ({ path }: Errors[number]) =>
+      !last ||
+      (path && path[0] === momentary) ||
+      last.untold.some(error => compareStructural(error.path, path))
+    const { turn: lastTurn = 0, time = 0 } = last ?? {}
+    const whole = errors.length === 0 ? { turn, time: Date.now() } : { turn: lastTurn, time }
+    if (data) lastAnswers.set(question, { data, untold: errors.filter(wasUntold), ...whole })
     return { ...answer, data }
   })
 })
 
-function withoutGaps(data: Data, last: Data): Data {
-  if (!data || !last) return data ?? last
-  return Object.fromEntries(Object.entries(data).map(([name, part]) => [name, part ?? last[name] ?? null]))
+export function lastingParts(data: Data, momentary?: string): Data {
+  if (!data || !momentary) return data
+  const { [momentary]: _old, ...lasting } = data
+  return Object.keys(lasting).length > 0 ? lasting : undefined
+}
+
+/** What is as it was stays the same object, so that no screen takes it for news. */
+function withKnownParts(data: Data, last: Data) {
+  if (!data || !last) return data
+  const parts = Object.entries(data).map(([name, part]) => [
+    name,
+    compareStructural(part, last[name]) ? last[name] : part,
+  ])
+  return Object.fromEntries(parts) as Data
 }

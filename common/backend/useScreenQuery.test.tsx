@@ -24,6 +24,7 @@ let listeners: Record<string, () => void>
 let reach: (isInternetReachable: boolean | null) => void
 
 beforeEach(() => {
+  forgetGuestAnswers()
   answer = { data: { balance: 12 } }
   isFocused = true
   listeners = {}
@@ -101,6 +102,36 @@ test('what was there stays while a return asks anew, and through every kind of f
   }
   expect(timesAsked()).toBe(4)
   expect(new Set(shown)).toEqual(new Set([12, 13]))
+})
+
+test('what a closed screen has shown is there again, but for what would do harm, until the next guest comes', async () => {
+  const open = (momentary?: 'balance') =>
+    renderHook(() => useBalanceQuery({ notifyOnNetworkStatusChange: true, momentary }), { wrapper })
+  const first = open()
+  await waitFor(() => expect(first.result.current.data).toEqual({ balance: 12 }))
+  first.unmount()
+
+  answer = 'offline'
+  const { result } = open()
+  expect(result.current).toMatchObject({ data: { balance: 12 }, loading: true })
+  await waitFor(() => expect(result.current.loading).toBe(false))
+  expect(result.current).toMatchObject({ data: { balance: 12 }, error: expect.anything() })
+
+  for (const refusal of [
+    answer,
+    { data: { balance: null }, errors: [{ message: 'No', path: ['balance'] }] },
+  ]) {
+    answer = refusal
+    const momentary = open('balance')
+    expect(momentary.result.current.data).toBeUndefined()
+    await waitFor(() => expect(momentary.result.current.loading).toBe(false))
+    expect(momentary.result.current.data?.balance).toBeFalsy()
+  }
+
+  answer = 'offline'
+  await act(async () => forgetGuestAnswers())
+  expect(open().result.current.data).toBeUndefined()
+  await act(pause)
 })
 
 test('a screen behind others asks when the guest comes back to it, and one in front when a new day begins', async () => {
@@ -203,4 +234,16 @@ test('a refusal does not outdo the answer that was asked for before it', async (
   const landing = { __typename: 'ContentLiveLandingLayout', id: 'corn', data: [] }
   answerLate(new Response(JSON.stringify({ data: { landing } })))
   await waitFor(() => expect(first.current.data).toEqual({ landing }))
+})
+
+test('no answer after a refusal does not make it a word that there is nothing', async () => {
+  answer = { data: { landing: null }, errors: [{ message: 'No', path: ['landing'] }] }
+  const { result } = renderHook(() => useLandingQuery({ variables: { id: 'furka' } }), { wrapper })
+  await waitFor(() => expect(result.current.errors).toHaveLength(1))
+  answer = 'offline'
+  await resume()
+  expect(result.current.errors).toHaveLength(1)
+  answer = { data: { landing: null } }
+  await resume()
+  await waitFor(() => expect(result.current).toMatchObject({ data: { landing: null }, errors: undefined }))
 })

@@ -7,49 +7,48 @@ import {
   useQuery,
 } from '@apollo/client'
 import { NavigationContext } from '@react-navigation/native'
-import { observable } from 'mobx'
+import { observable, untracked } from 'mobx'
 import { useCallback, useContext, useMemo, useRef } from 'react'
-import { useGuestClient } from './guestClient'
+import { useGuest } from './guestClient'
 import { kavuBackendApollo } from './kavuBackendApollo'
-import { type LastAnswers, questionOf } from './lastAnswersLink'
+import { type LastAnswers, lastingParts, questionOf } from './lastAnswersLink'
 import { useOnReturn } from './useOnReturn'
 
 export interface ScreenQueryOptions<Data, Variables extends OperationVariables>
   extends QueryHookOptions<Data, Variables> {
   /** The answer does not age: when the guest comes back, only a failed query is asked again. */
   isLasting?: boolean
+  /** The part that would do harm if it were old: each opened screen starts without it. */
+  momentary?: keyof Data & string
 }
 
-/** All screens that show what is public show the same. */
-const publicAnswers: LastAnswers = observable.map({}, { deep: false })
+const everybody = {
+  client: kavuBackendApollo,
+  lastAnswers: observable.map({}, { deep: false }) as LastAnswers,
+}
 
 /** When the last whole answer came, for public ones that don't tell it themselves. For observers. */
-export const timeOfAnswer = (operationName: string) => publicAnswers.get(questionOf(operationName))?.time
+export const timeOfAnswer = (operationName: string) =>
+  everybody.lastAnswers.get(questionOf(operationName))?.time
 
 /**
  * A query that is asked again when the guest comes back to its screen, and polled only while that is in front. While
- * the new answer is on its way, and when it fails, `data` stays as it was. The next guest starts without it, unless it
- * is public.
+ * the new answer is on its way, and when it fails, `data` is what was told last, be it on a screen that was closed since.
+ * `errors` are those of parts that were never told. The next guest starts without it, unless it is public.
  */
 export function useScreenQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
-  { isLasting, ...options }: ScreenQueryOptions<Data, Variables> = {},
+  { isLasting, momentary, ...options }: ScreenQueryOptions<Data, Variables> = {},
   isPublic = false,
 ): QueryResult<Data, Variables> {
   const navigation = useContext(NavigationContext)
   const skipPollAttempt = useCallback(() => !(navigation?.isFocused() ?? true), [navigation])
-  const guestClient = useGuestClient()
-  const client = isPublic ? kavuBackendApollo : guestClient
-  const asked = useMemo(
-    () => ({
-      client,
-      context: { lastAnswers: client === kavuBackendApollo ? publicAnswers : (new Map() as LastAnswers) },
-    }),
-    [client],
-  )
+  const guest = useGuest()
+  const { client, lastAnswers } = isPublic ? everybody : guest
   const result = useQuery(document, {
     ...options,
-    ...asked,
+    client,
+    context: { lastAnswers, momentary },
     skipPollAttempt,
     // Only with its errors does an answer tell which of its parts are missing.
     errorPolicy: 'all',
@@ -71,15 +70,20 @@ export function useScreenQuery<Data, Variables extends OperationVariables>(
     isLasting,
   })
 
+  const question = options.skip ? '' : questionOf(result.observable.queryName ?? '', result.variables)
   return useMemo(() => {
-    const { data, loading, error, networkStatus } = result
+    const { loading, error, networkStatus } = result
+    const last = untracked(() => lastAnswers.get(question))
+    const data = result.data ?? (lastingParts(last?.data, momentary) as Data | undefined)
     return {
       ...result,
+      data,
+      errors: last?.untold.length ? last.untold : undefined,
       // A guest who has not asked for anything need not see that something loads.
       loading: loading && !(data && isAskedByItself.current),
       // Screens show what they get; only a request that brought no answer reaches them as an error.
       error: error?.networkError ? error : undefined,
       networkStatus: error && !error.networkError ? NetworkStatus.ready : networkStatus,
     }
-  }, [result])
+  }, [result, question, lastAnswers, momentary])
 }

@@ -1,7 +1,7 @@
 import 'react-native-gesture-handler/jestSetup'
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { apolloCache } from 'common/backend/apolloCache'
-import { useGuestClient } from 'common/backend/guestClient'
+import { useGuest } from 'common/backend/guestClient'
 import { kavuQuery } from 'common/backend/kavuQuery'
 import { UserProvider } from 'common/backend/UserProvider'
 import { settings } from 'common/base/settings/settings'
@@ -199,11 +199,11 @@ test('a sign-up that is closed while its profile is on its way leaves no session
 
 test('screens ask anew for whoever signs up with a code', async () => {
   jest.spyOn(profileStores.profileStore, 'loadProfile').mockResolvedValueOnce(true as never)
-  const { result } = renderHook(useGuestClient)
-  const clientOfNobody = result.current
+  const { result } = renderHook(useGuest)
+  const nobody = result.current
   await service.startPasswordlessLogin(EMAIL)
   await act(() => authStore.onSubmitPasswordlessSignUpCode(EMAIL, '1234'))
-  expect(result.current).not.toBe(clientOfNobody)
+  expect(result.current).not.toBe(nobody)
 })
 
 test('a code that nobody asked for is refused', () =>

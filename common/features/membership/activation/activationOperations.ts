@@ -6,7 +6,13 @@ import {
   useMembershipClaimCodeOfflineMutation,
   useMembershipSubmitApplicationMutation,
 } from 'common/backend/operationHooks.generated'
-import { MembershipLandingDocument, MembershipProgramByIdDocument } from 'common/backend/operations.generated'
+import {
+  MembershipApplicationsDocument,
+  MembershipGetDefinitionDocument,
+  MembershipGetUserMembershipsDocument,
+  MembershipLandingDocument,
+  MembershipProgramByIdDocument,
+} from 'common/backend/operations.generated'
 import { commonDateFormat } from 'common/base/dateTime/dateFormats'
 import { logError } from 'common/base/logger'
 import { showToastLongCenter } from 'common/core/feedback/toasts'
@@ -19,6 +25,16 @@ import { membershipGetDateRangeFromFormStore, membershipMapFormInputs } from './
 
 const refreshingProgram = (id: string) => ({
   refetchQueries: [{ query: MembershipProgramByIdDocument, variables: { id } }],
+})
+
+/** The guest may look for the card, or the application, where there is no network. */
+const refreshingOwn = (programId: string, id: string) => ({
+  refetchQueries: [
+    ...refreshingProgram(programId).refetchQueries,
+    { query: MembershipGetDefinitionDocument, variables: { id } },
+    { query: MembershipGetUserMembershipsDocument },
+    { query: MembershipApplicationsDocument },
+  ],
 })
 
 const claimInput = (membershipDefinitionId: string, code: string, formStore: FormStore) => ({
@@ -104,7 +120,7 @@ export function useMembershipClaimCodeWithErrorHandling(
   code: string,
   formStore: FormStore,
 ) {
-  const [send, { data }] = useMembershipClaimCodeMutation(refreshingProgram(programId))
+  const [send, { data }] = useMembershipClaimCodeMutation(refreshingOwn(programId, definitionId))
 
   const claimCode = async () => {
     const input = claimInput(definitionId, code, formStore)
@@ -144,7 +160,7 @@ export function useMembershipSubmiApplicationWithErrorHandling(
   membershipDefinitionId: string,
   formStore: FormStore,
 ) {
-  const [send] = useMembershipSubmitApplicationMutation(refreshingProgram(programId))
+  const [send] = useMembershipSubmitApplicationMutation(refreshingOwn(programId, membershipDefinitionId))
   const navigation = useNavigation()
 
   const submitApplication = async () => {

@@ -8,7 +8,7 @@ import { FlatList } from 'react-native'
 
 interface RecordListScreenProps<Item> {
   title: string
-  query: { loading: boolean; refetch: () => Promise<unknown> }
+  query: { loading: boolean; error?: Error; refetch: () => Promise<unknown> }
   items?: Item[] | null
   renderItem: (item: Item) => ReactElement
   emptyText: string
@@ -20,15 +20,15 @@ interface RecordListScreenProps<Item> {
 /** A list of the guest's own records, which a pull loads again. */
 export function RecordListScreen<Item extends { id: string }>({
   title,
-  query: { loading, refetch },
+  query: { loading, error, refetch },
   items,
   renderItem,
   emptyText,
   errorText,
   refreshing = false,
 }: RecordListScreenProps<Item>) {
-  // A query that the backend refuses ends with neither a list nor an error.
-  const text = items ? emptyText : errorText
+  // A query that the backend refuses ends with neither a list nor an error, and an old answer says nothing of today.
+  const isTold = items && !error
 
   return (
     <BasicScreen title={title} RightComponent={loading ? HeaderSpinner : undefined}>
@@ -45,8 +45,8 @@ export function RecordListScreen<Item extends { id: string }>({
             <GenericErrorBlock
               isCentered
               backgroundColor="transparent"
-              text={text}
-              onRetryPress={items ? undefined : refetch}
+              text={isTold ? emptyText : errorText}
+              onRetryPress={isTold ? undefined : refetch}
             />
           ) : null
         }

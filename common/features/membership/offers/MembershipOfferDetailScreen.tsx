@@ -34,6 +34,7 @@ const OfferDetail = observer(function OfferDetail({ id }: { id: string }) {
   const { data, errors, loading, networkStatus, refetch } = useMembershipGetOfferAndAvailabilityQuery({
     variables: { id },
     notifyOnNetworkStatusChange: true,
+    momentary: 'availability',
   })
 
   // The next guest asks anew, and goes on reading meanwhile.

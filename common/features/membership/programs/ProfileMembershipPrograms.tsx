@@ -11,7 +11,6 @@ export function ProfileMembershipPrograms() {
   return (
     <ApolloComponentContainer
       queryResult={query}
-      renderErrorWithPreviousData
       renderContent={({ membershipPrograms }) =>
         membershipPrograms?.map(({ id, icon, title, shortDescription }, index) => (
           <ProfileMenuKavuListItem

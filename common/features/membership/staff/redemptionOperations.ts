@@ -87,6 +87,7 @@ export function useAdminMembershipClaimOfferPreviewQueryWithErrorHandling(
     variables: { input: { offlineInput: activationCode ? { activationCode } : null, onlineInput } },
     fetchPolicy: 'network-only',
     isLasting: true,
+    momentary: 'adminMembershipClaimOfferPreview',
   })
   const { success, failure } = membershipOutcome(
     data?.adminMembershipClaimOfferPreview,

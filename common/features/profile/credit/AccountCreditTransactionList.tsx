@@ -16,7 +16,7 @@ export function AccountCreditTransactionList() {
     variables: { page: 1, limit: 100 },
     notifyOnNetworkStatusChange: true,
   })
-  if (loading) {
+  if (loading && !data) {
     return (
       <LoadingContainer>
         <Spinner />

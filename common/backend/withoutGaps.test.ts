@@ -1,0 +1,44 @@
+import { type Data, withoutGaps } from './withoutGaps'
+
+const report = (avalancheRisk: number | null, time: string) => ({
+  depth: time,
+  summary: { avalancheRisk, _updatedAt: time },
+})
+const hut = (id: string, beds: number | null) => ({ id, beds })
+
+test.each<[string, Data, Data, (string | number)[] | undefined, Data]>([
+  [
+    'a part deep inside, with the age that it has',
+    { landing: { data: [report(null, 'noon')] } },
+    { landing: { data: [report(3, 'dawn')] } },
+    ['landing', 'data', 0, 'summary', 'avalancheRisk'],
+    { landing: { data: [{ ...report(3, 'dawn'), depth: 'noon' }] } },
+  ],
+  [
+    'a part whose error has emptied what is around it',
+    { landing: { data: [null] } },
+    { landing: { data: [report(3, 'dawn')] } },
+    ['landing', 'data', 0, 'summary', 'avalancheRisk'],
+    { landing: { data: [report(3, 'dawn')] } },
+  ],
+  [
+    'a member of a list that has changed',
+    { huts: [hut('new', 1), hut('old', null)] },
+    { huts: [hut('gone', 7), hut('old', 4)] },
+    ['huts', 1, 'beds'],
+    { huts: [hut('new', 1), hut('old', 4)] },
+  ],
+  [
+    'a member that cannot be told from others',
+    { blocks: [{ __typename: 'Snow', depth: null }] },
+    { blocks: [{ __typename: 'Lake', depth: 30 }] },
+    ['blocks', 0, 'depth'],
+    { blocks: [{ __typename: 'Snow', depth: null }] },
+  ],
+  ['what the errors do not name', { a: null, b: null }, { a: 1, b: 2 }, ['a'], { a: 1, b: null }],
+  ['an error that names nothing', { a: null, b: 3 }, { a: 1, b: 2 }, undefined, { a: 1, b: 3 }],
+  ['nothing but errors', null, { a: 1 }, ['a'], { a: 1 }],
+  ['a first answer', { a: null }, undefined, ['a'], { a: null }],
+])('%s', (_name, data, last, path, whole) => {
+  expect(withoutGaps(data, last, [{ message: 'No', path } as never])).toEqual(whole)
+})
