@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Question } from 'common/core/stores/Question'
 import { renderWithTheme } from 'common/theme/renderWithTheme'
 import { Text } from 'common/theme/Text'
@@ -13,6 +13,7 @@ test('only an answer says that there is nothing: not silence, a failure, or an a
     () => {},
   )
   const ask = () => act(() => void question.ask())
+  const isAskedByItself = () => waitFor(() => expect(question.isAsking).toBe(true))
   const answer = (position: number, items: string[] | null) => act(async () => settle[position]?.(items))
   const isEmpty = () => screen.queryByText('No tickets') !== null
   renderWithTheme(
@@ -21,7 +22,7 @@ test('only an answer says that there is nothing: not silence, a failure, or an a
     </EmptyAnswer>,
   )
   expect(isEmpty()).toBe(false)
-  ask()
+  await isAskedByItself()
   await answer(0, null)
   expect(screen.queryByText('Not loaded')).not.toBeNull()
   fireEvent.press(screen.getByText('Try again'))
@@ -30,7 +31,7 @@ test('only an answer says that there is nothing: not silence, a failure, or an a
   act(() => question.drop())
   await answer(1, [])
   expect(isEmpty()).toBe(false)
-  ask()
+  await isAskedByItself()
   await answer(2, [])
   expect(isEmpty()).toBe(true)
   ask()
