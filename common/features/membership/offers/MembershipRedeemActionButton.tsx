@@ -1,5 +1,10 @@
-import { useMembershipOfferRedemptionQrPayloadQuery } from 'common/backend/operationHooks.generated'
-import type { MembershipOfferFragment } from 'common/backend/operations.generated'
+import { useNavigation } from '@react-navigation/native'
+import { kavuQuery } from 'common/backend/kavuQuery'
+import {
+  type MembershipOfferFragment,
+  MembershipOfferRedemptionQrPayloadDocument,
+} from 'common/backend/operations.generated'
+import { useOnReturn } from 'common/backend/useOnReturn'
 import { logError } from 'common/base/logger'
 import { settings } from 'common/base/settings/settings'
 import { ActionButton, highlighted } from 'common/components/buttons/actions/ActionButton'
@@ -15,7 +20,7 @@ import { navigateToUrl } from 'common/core/navigation/NavigationService'
 import { ExploreLoginModal } from 'common/features/login/entry/ExploreLoginModal'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useMemo, useRef, useState } from 'react'
 import { MembershipQRRedemptionModal, type OfferRedemptionQrPayload } from './MembershipQRRedemptionModal'
 import { type MembershipOfferAvailability, redeemButtonText } from './offerTexts'
 
@@ -49,48 +54,41 @@ const RedeemButton = observer(function RedeemButton({
 }: OfferAndAvailability & { userId: string }) {
   const { isLoggedIn } = useLoginContext().userStore
   const { exploreStore } = useExploreContext()
-  const { data, loading, error, refetch } = useMembershipOfferRedemptionQrPayloadQuery({
-    variables: { input: { offerId: offer.id, userId } },
-    notifyOnNetworkStatusChange: true,
-    // Each question makes a new code.
-    isLasting: true,
-  })
-  const [shown, setShown] = useState<{ qrPayload: OfferRedemptionQrPayload; offerRedemptionId: string }>()
-  const [usedId, setUsedId] = useState<string>()
+  const navigation = useNavigation()
+  const nextCode = useNextCode(offer.id, userId)
+  const [isAwaited, setAwaited] = useState(false)
+  const [shown, setShown] = useState<RedemptionCode>()
   const [isVisible, show, hide] = useBoolean(false)
   const needsActivation = isLoggedIn && availability?.hasMembership === false
   const { dateToday } = useGlobalContext().timeStore
-  const dayOfCode = useRef(dateToday)
+  const dayOfCode = useRef<string>(undefined)
 
   // A code in the guest's hand outlasts midnight; the next one is of the new day.
   useEffect(() => {
     if (isVisible || dayOfCode.current === dateToday) return
     dayOfCode.current = dateToday
-    refetch().catch(logError)
-  }, [isVisible, dateToday, refetch])
+    nextCode.prepare()
+  }, [isVisible, dateToday, nextCode])
 
-  const prepareNext = (offerRedemptionId: string) => {
-    setUsedId(offerRedemptionId)
-    refetch().catch(logError)
+  const prepareNext = () => {
+    nextCode.prepare()
     onUsed()
   }
 
-  const showCode = () => {
-    if (loading) return
-    if (error || !data?.qrPayloadData?.qrPayload || data.qrPayloadData.offerRedemptionId === usedId) {
+  const showCode = async () => {
+    setAwaited(true)
+    const code = await nextCode.get()
+    setAwaited(false)
+    // The guest may have gone elsewhere meanwhile.
+    if (!navigation.isFocused()) return
+    if (code) {
+      setShown(code)
+      show()
+    } else {
       showToastShortCenter(
         t('Guest Card - Redeem button - Redeem failure message', 'An error occurred redeeming your offer.'),
       )
-      // For the next press.
-      refetch().catch(logError)
-      return
     }
-    const { qrPayload, offerRedemptionId } = data.qrPayloadData
-    setShown({
-      qrPayload: { userId, offerId: offer.id, signature: qrPayload.signature ?? undefined },
-      offerRedemptionId: offerRedemptionId ?? '',
-    })
-    show()
   }
 
   const press = () => {
@@ -107,8 +105,7 @@ const RedeemButton = observer(function RedeemButton({
         icon={needsActivation ? 'guest-card' : 'qr-code'}
         text={redeemButtonText(isLoggedIn, availability)}
         disabled={isLoggedIn && !needsActivation && !availability?.available}
-        // The next code is on its way.
-        loading={!!usedId && loading}
+        loading={isAwaited}
         onPress={press}
       />
       {shown && (
@@ -117,11 +114,49 @@ const RedeemButton = observer(function RedeemButton({
           isVisible={isVisible}
           onClose={hide}
           offer={offer}
-          onUsed={() => prepareNext(shown.offerRedemptionId)}
+          onUsed={prepareNext}
         />
       )}
     </>
   )
 })
+
+interface RedemptionCode {
+  qrPayload: OfferRedemptionQrPayload
+  offerRedemptionId: string
+}
+
+/** Each question makes a new code. It is asked ahead, so that the guest has one also where the network ends. */
+function useNextCode(offerId: string, userId: string) {
+  const nextCode = useMemo(() => {
+    let coming: Promise<RedemptionCode | undefined> | undefined
+    const prepare = () => {
+      const code = askForCode(offerId, userId).catch(error => {
+        logError(error)
+        // Whoever needs it asks again.
+        if (coming === code) coming = undefined
+        return undefined
+      })
+      coming = code
+      return code
+    }
+    return { prepare, get: () => coming ?? prepare(), isAnswered: () => !!coming }
+  }, [offerId, userId])
+  useOnReturn({ ask: nextCode.get, isAnswered: nextCode.isAnswered, isLasting: true })
+  return nextCode
+}
+
+async function askForCode(offerId: string, userId: string): Promise<RedemptionCode> {
+  const { qrPayloadData } = await kavuQuery({
+    query: MembershipOfferRedemptionQrPayloadDocument,
+    variables: { input: { offerId, userId } },
+  })
+  if (!qrPayloadData?.qrPayload) throw new Error('No code came for the offer')
+  const { qrPayload, offerRedemptionId } = qrPayloadData
+  return {
+    qrPayload: { userId, offerId, signature: qrPayload.signature ?? undefined },
+    offerRedemptionId: offerRedemptionId ?? '',
+  }
+}
 
 const programId = () => (settings.app.projectId === 'talvero' ? 'memberships' : 'membership-general')
