@@ -1,19 +1,16 @@
-import { useReactiveVar } from '@apollo/client'
 import { useNavigation } from '@react-navigation/native'
 import type { MembershipDefinitionFragment } from 'common/backend/operations.generated'
 import { FullWidthButton } from 'common/components/buttons/FullWidthButton'
 import { ScreenFooterContainer } from 'common/components/layout'
-import { useCleanupEffect } from 'common/core/hooks/effects'
 import { navigateBack } from 'common/core/navigation/NavigationService'
 import { trackMembershipApplicationSubmitted } from 'common/features/analytics/membershipTracking'
 import type { FormStore } from 'common/features/forms/FormStore'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
-import { useRef, useState } from 'react'
+import { type Dispatch, type SetStateAction, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { MembershipFailureModal } from '../results/MembershipFailureModal'
 import { useResultModal } from '../results/useResultModal'
-import { membershipActivateCodeVar } from './activationCode'
 import {
   useMembershipClaimCodeWithErrorHandling,
   useMembershipClaimOfflineCodeWithErrorHandling,
@@ -23,6 +20,8 @@ import { activatedText, MembershipActivateSuccessModal } from './MembershipActiv
 
 interface MembershipActivateFooterProps {
   definition: Pick<MembershipDefinitionFragment, 'id' | 'type' | 'submissionType'>
+  code: string
+  setCode: Dispatch<SetStateAction<string>>
   formStore: FormStore
   isOffline: boolean
   membershipProgramId: string
@@ -32,13 +31,14 @@ interface MembershipActivateFooterProps {
 
 export const MembershipActivateFooter = observer(function MembershipActivateFooter({
   definition: { id, type, submissionType },
+  code,
+  setCode,
   formStore,
   isOffline,
   membershipProgramId,
   isSending,
   setSending,
 }: MembershipActivateFooterProps) {
-  const code = useReactiveVar(membershipActivateCodeVar)
   const online = useMembershipClaimCodeWithErrorHandling(membershipProgramId, id, code, formStore)
   const offline = useMembershipClaimOfflineCodeWithErrorHandling(membershipProgramId, id, code, formStore)
   const application = useMembershipSubmiApplicationWithErrorHandling(membershipProgramId, id, formStore)
@@ -51,16 +51,9 @@ export const MembershipActivateFooter = observer(function MembershipActivateFoot
   const clearForm = () => {
     formStore.clearValues()
     formStore.setValue('date-range', null)
-    // Whoever did not wait for the answer may have entered the next one.
-    if (membershipActivateCodeVar() === code) membershipActivateCodeVar('')
+    // A link may have brought the next one meanwhile.
+    setCode(current => (current === code ? '' : current))
   }
-
-  const isUnderWay = useRef(isSending)
-  isUnderWay.current = isSending
-  useCleanupEffect(() => {
-    // The next form is for the next guest.
-    if (isUnderWay.current) membershipActivateCodeVar('')
-  })
 
   const claim = () => {
     const trimmed = code.trim()

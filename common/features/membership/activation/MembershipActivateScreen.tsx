@@ -18,7 +18,6 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { SentForm } from '../results/SentForm'
 import { StaffOnly } from '../staff/StaffOnly'
-import { membershipActivateCodeVar } from './activationCode'
 import { activationParameters } from './activationForm'
 import { MembershipActivateApplication, MembershipActivateCode } from './activationSections'
 import { MembershipActivateFooter } from './MembershipActivateFooter'
@@ -43,29 +42,37 @@ export function MembershipActivateScreen({
   const { id = '', activationCode, membershipProgramId = '' } = params
   const isOffline = String(params.isOffline) === 'true'
 
-  useEffect(() => {
-    if (!activationCode) return
-    navigation.setParams({ activationCode: undefined })
-    membershipActivateCodeVar(activationCode)
-  }, [activationCode, navigation])
-
   // A link may put another card in the place of the open one.
   const form = (
-    <ActivationForm key={id} id={id} isOffline={isOffline} membershipProgramId={membershipProgramId} />
+    <ActivationForm
+      key={id}
+      id={id}
+      isOffline={isOffline}
+      membershipProgramId={membershipProgramId}
+      activationCode={activationCode}
+      navigation={navigation}
+    />
   )
   return isOffline ? <StaffOnly right="activateOffline">{form}</StaffOnly> : form
+}
+
+interface ActivationFormProps extends Pick<MembershipActivateScreenProps, 'navigation'> {
+  id: string
+  isOffline: boolean
+  membershipProgramId: string
+  activationCode?: string
 }
 
 const ActivationForm = observer(function ActivationForm({
   id,
   isOffline,
   membershipProgramId,
-}: {
-  id: string
-  isOffline: boolean
-  membershipProgramId: string
-}) {
+  activationCode,
+  navigation,
+}: ActivationFormProps) {
+  // The code and the persons are one guest's, so both go with the screen.
   const [formStore] = useState(createFormStoreWithProfileRef)
+  const [code, setCode] = useState('')
   const [isSending, setSending] = useState(false)
   const query = useMembershipGetDefinitionQuery({
     variables: { id },
@@ -75,6 +82,12 @@ const ActivationForm = observer(function ActivationForm({
   })
   const definition = query.data?.membershipDefinition
   const submissionType = definition?.submissionType
+
+  useEffect(() => {
+    if (!activationCode) return
+    navigation.setParams({ activationCode: undefined })
+    setCode(activationCode)
+  }, [activationCode, navigation])
 
   const today = getTodaysDate()
   useEffect(() => {
@@ -97,7 +110,7 @@ const ActivationForm = observer(function ActivationForm({
       >
         <ApolloComponentContainer
           // A query that the backend refuses ends with neither a card nor an error.
-          queryResult={definition ? query : { ...query, error: query.error ?? new ApolloError({}) }}
+          queryResult={definition ? query : { ...query, data: undefined, error: new ApolloError({}) }}
           renderLoadingPlaceholder={() => (
             <LoadingContainer>
               <Spinner />
@@ -121,6 +134,8 @@ const ActivationForm = observer(function ActivationForm({
                 {definition?.submissionType === 'CODE' && (
                   <MembershipActivateCode
                     codeInputContent={definition.codeInputContent}
+                    code={code}
+                    setCode={setCode}
                     formStore={formStore}
                     isOffline={isOffline}
                   />
@@ -134,6 +149,8 @@ const ActivationForm = observer(function ActivationForm({
       {definition && (
         <MembershipActivateFooter
           definition={definition}
+          code={code}
+          setCode={setCode}
           formStore={formStore}
           isOffline={isOffline}
           membershipProgramId={membershipProgramId}

@@ -1,4 +1,3 @@
-import { useReactiveVar } from '@apollo/client'
 import type { MembershipDefinitionFragment } from 'common/backend/operations.generated'
 import { AlertMessageBox } from 'common/components/blocks/AlertMessageBox'
 import { IconButton } from 'common/components/buttons/IconButton'
@@ -17,7 +16,6 @@ import { Text } from 'common/theme/Text'
 import { Body, Title } from 'common/theme/typography'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
-import { membershipActivateCodeVar } from './activationCode'
 import { MembershipQrCodeScannerModal, scannerTitle } from './MembershipQrCodeScannerModal'
 import { parseMembershipQRCode } from './parseMembershipQRCode'
 
@@ -44,16 +42,19 @@ export function MembershipActivateApplication({ formStore }: { formStore: FormSt
 
 interface MembershipActivateCodeProps {
   codeInputContent: MembershipDefinitionFragment['codeInputContent']
+  code: string
+  setCode: (code: string) => void
   formStore: FormStore
   isOffline: boolean
 }
 
 export function MembershipActivateCode({
   codeInputContent: content,
+  code,
+  setCode,
   formStore,
   isOffline,
 }: MembershipActivateCodeProps) {
-  const code = useReactiveVar(membershipActivateCodeVar)
   const [isScanning, showScanner, hideScanner] = useBoolean(false)
 
   useEffectOnce(() => {
@@ -69,7 +70,7 @@ export function MembershipActivateCode({
     const scannedCode = parseMembershipQRCode(scanned)
     // Some other link on the same paper: the right one may come into view yet.
     if (!scannedCode) return false
-    membershipActivateCodeVar(scannedCode)
+    setCode(scannedCode)
     hideScanner()
     return true
   }
@@ -104,7 +105,7 @@ export function MembershipActivateCode({
           aria-label={content?.codeInputFieldLabel ?? undefined}
           placeholder={content?.codeInputFieldPlaceholder || undefined}
           value={code}
-          onChangeText={text => membershipActivateCodeVar(text)}
+          onChangeText={setCode}
           autoCapitalize="none"
           autoCorrect={false}
         >
