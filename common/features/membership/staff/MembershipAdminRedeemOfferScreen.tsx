@@ -1,11 +1,13 @@
 import { delay } from 'common/base/delay'
+import { AlertMessageBox } from 'common/components/blocks/AlertMessageBox'
 import { EmptyScreen } from 'common/components/blocks/EmptyScreen'
 import { InputFieldScrollViewScreen } from 'common/components/InputFieldScrollScreen/InputFieldScrollViewScreen'
-import { ScreenFooterContainer } from 'common/components/layout'
+import { ContentContainer, ScreenFooterContainer } from 'common/components/layout'
 import { navigate } from 'common/core/navigation/NavigationService'
 import { t } from 'i18next'
 import { useEffect, useState } from 'react'
 import type { OfferRedemptionQrPayload } from '../offers/MembershipQRRedemptionModal'
+import { HorizontalInfoItem } from '../results/infoItems'
 import { MembershipFailureModal } from '../results/MembershipFailureModal'
 import { GreenButton, redeemedText } from '../results/ResultView'
 import { SentForm } from '../results/SentForm'
@@ -93,6 +95,7 @@ function Redemption({ offlineQrCode, onlineQrCode }: ScannedCode) {
       title={t('Membership Admin - Redeem Offer - Redeem an Offer', 'Redeem an offer')}
       Footer={<Footer onPress={redeem} disabled={!canRedeem} loading={claim.loading} />}
     >
+      <ScannedCard offlineQrCode={offlineQrCode} onlineQrCode={onlineQrCode} />
       {preview && (
         <SentForm isSending={claim.loading}>
           <OfferInputFields membershipClaimOfferPreview={preview} offerId={offerId} setOfferId={setOfferId} />
@@ -121,6 +124,37 @@ function Redemption({ offlineQrCode, onlineQrCode }: ScannedCode) {
         />
       )}
     </InputFieldScrollViewScreen>
+  )
+}
+
+let lastCard: string | undefined
+
+/** After an offer the camera opens at once, and the last guest's card may still lie under it. */
+function ScannedCard({ offlineQrCode, onlineQrCode }: ScannedCode) {
+  const card = offlineQrCode ?? onlineQrCode?.userId
+  const [isSameAsBefore] = useState(card === lastCard)
+  useEffect(() => {
+    lastCard = card
+  }, [card])
+
+  return (
+    <ContentContainer paddingVertical="xSmall">
+      <HorizontalInfoItem
+        title={t('Membership Admin - Redeem Offer - Card', 'Card')}
+        info={offlineQrCode ?? t('Membership Admin - Redeem Offer - Card on phone', 'On the guest’s phone')}
+      />
+      {isSameAsBefore && (
+        <AlertMessageBox
+          text={t(
+            'Membership Admin - Redeem Offer - Same card',
+            'This is the same card as before. If it is the next guest’s turn, please scan their card.',
+          )}
+          color="black"
+          backgroundColor="gray0"
+          marginVertical="tiny"
+        />
+      )}
+    </ContentContainer>
   )
 }
 
