@@ -1,6 +1,6 @@
 // Far from the destination, so that no test holds only by the machine's own time zone.
 process.env.TZ ??= 'Pacific/Auckland'
-// Expo's own fetch lies in the phone; Node's reaches the local services.
+// As in every bundle. Where the phone would bring this fetch, Node's stands in, which ends in the same ways.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1'
 
 const transformed = [

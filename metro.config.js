@@ -1,5 +1,9 @@
 const { getDefaultConfig } = require('expo/metro-config')
 
+// React Native's own fetch. With Expo's, the answer of a connection that breaks never ends on iPhones, and ends early
+// on Android, as if it were whole. Each way of bundling the app reads this file first.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1'
+
 const config = getDefaultConfig(__dirname)
 
 // Links reach the app the same way on phones and in browsers. The navigation library's browser build would

@@ -7,6 +7,7 @@ const untilAborted = (options?: RequestInit) =>
 
 const neverAnswers: typeof fetch = (_, options) => untilAborted(options)
 const stopsHalfway: typeof fetch = async (_, options) => ({ text: () => untilAborted(options) }) as never
+const neverEnds: typeof fetch = async () => ({ text: () => new Promise(() => {}) }) as never
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -14,6 +15,7 @@ afterEach(() => jest.useRealTimers())
 test.each([
   ['never answers', neverAnswers, '{}', REQUEST_TIME_LIMIT],
   ['stops in the middle of its answer', stopsHalfway, '{}', REQUEST_TIME_LIMIT],
+  ['never ends its answer, not even when the app gives it up', neverEnds, '{}', REQUEST_TIME_LIMIT],
   ['takes a picture slowly', neverAnswers, 'x'.repeat(100_000), UPLOAD_TIME_LIMIT],
 ])('a request to a service that %s fails at its time limit', async (_, service, body, limit) => {
   jest.spyOn(globalThis, 'fetch').mockImplementation(service)

@@ -11,19 +11,29 @@ export const fetchInTime: typeof fetch = async (address, options = {}) => {
   const isUpload = typeof options.body === 'string' && options.body.length > UPLOAD_LENGTH
   const request = new AbortController()
   const abort = () => request.abort()
-  const timer = setTimeout(abort, isUpload ? UPLOAD_TIME_LIMIT : REQUEST_TIME_LIMIT)
   if (options.signal?.aborted) abort()
   options.signal?.addEventListener('abort', abort)
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const timeIsUp = new Promise<never>((_, reject) => {
+    timer = setTimeout(
+      () => {
+        // First, and whatever becomes of the rest: not every platform stops reading when it is told to.
+        reject(new Error('The service did not answer in time'))
+        abort()
+      },
+      isUpload ? UPLOAD_TIME_LIMIT : REQUEST_TIME_LIMIT,
+    )
+  })
   try {
-    const response = await fetch(address, { ...options, signal: request.signal })
-    const { status, statusText, headers } = response
-    return new Response((await response.text()) || null, { status, statusText, headers })
-  } catch (error) {
-    throw request.signal.aborted && !options.signal?.aborted
-      ? new Error('The service did not answer in time')
-      : error
+    return await Promise.race([timeIsUp, fetchText(address, { ...options, signal: request.signal })])
   } finally {
     clearTimeout(timer)
     options.signal?.removeEventListener('abort', abort)
   }
+}
+
+const fetchText: typeof fetch = async (address, options) => {
+  const response = await fetch(address, options)
+  const { status, statusText, headers } = response
+  return new Response((await response.text()) || null, { status, statusText, headers })
 }
