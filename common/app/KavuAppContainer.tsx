@@ -1,6 +1,7 @@
 import { ApolloProvider } from '@apollo/client'
 import type { LinkingOptions, ParamListBase } from '@react-navigation/native'
 import { kavuBackendApollo } from 'common/backend/kavuBackendApollo'
+import { AboveKeyboard } from 'common/components/AboveKeyboard'
 import { ModalTurns } from 'common/components/modals/modalTurns'
 import type { Provider } from 'common/core/contexts/featureContexts'
 import { FailureBoundary, FailureViewContext } from 'common/core/navigation/FailureBoundary'
@@ -8,7 +9,6 @@ import type { TabMap } from 'common/core/navigation/tabMap'
 import { rehydratePriorityStores } from 'common/core/stores/hydration'
 import { isAndroid } from 'common/theme/screenMetrics'
 import type { ComponentType, ReactElement } from 'react'
-import { KeyboardAvoidingView } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { AppStartActions } from './AppStartActions'
 import { KavuApp } from './KavuApp'
@@ -44,9 +44,9 @@ export function KavuAppContainer({ Providers, ProjectGlobalRenderer, ...app }: K
                   <KavuGlobalRenderer />
                   {ProjectGlobalRenderer && <ProjectGlobalRenderer />}
                   {/* Android's windows reach from edge to edge, and no longer make room for the keyboard. */}
-                  <KeyboardAvoidingView style={{ flex: 1 }} behavior="padding" enabled={isAndroid}>
+                  <AboveKeyboard enabled={isAndroid}>
                     <KavuApp {...app} />
-                  </KeyboardAvoidingView>
+                  </AboveKeyboard>
                 </ModalTurns>
                 {/* A modal may ask a question, so dialogs wait for none. */}
                 <MessageHost />

@@ -1,9 +1,10 @@
+import { AboveKeyboard } from 'common/components/AboveKeyboard'
 import { useHasBeenTrue } from 'common/core/hooks/state'
 import { onLinkFollowed } from 'common/core/navigation/uncoverScreens'
 import { onBrowserBack } from 'common/platform/browserBack'
-import { isIOS, screenHeight } from 'common/theme/screenMetrics'
+import { screenHeight } from 'common/theme/screenMetrics'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
-import { KeyboardAvoidingView, Modal, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Modal, StyleSheet, View, type ViewStyle } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
@@ -109,16 +110,11 @@ function Frame(props: FrameProps) {
             />
           </Animated.View>
         )}
-        <KeyboardAvoidingView
-          style={styles.fill}
-          pointerEvents="box-none"
-          behavior={isIOS ? 'padding' : 'height'}
-          enabled={Boolean(props.avoidsKeyboard)}
-        >
+        <AboveKeyboard pointerEvents="box-none" enabled={Boolean(props.avoidsKeyboard)}>
           <Animated.View style={[styles.fill, { justifyContent }, contentStyle]} pointerEvents="box-none">
             <PresenterContext value={presenter}>{children}</PresenterContext>
           </Animated.View>
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
       </GestureHandlerRootView>
     </Modal>
   )

@@ -1,16 +1,16 @@
+import { AboveKeyboard } from 'common/components/AboveKeyboard'
 import { ModalHeader } from 'common/components/forms/ModalHeader'
 import { ContentContainer, ContentScroller } from 'common/components/layout'
 import type { ReactNode } from 'react'
-import { KeyboardAvoidingView } from 'react-native'
 
 /** The frame of the sign-in's modals: their fields and buttons stay within reach above the keyboard. */
 export const ModalForm = ({ hideModal, children }: { hideModal: () => void; children: ReactNode }) => (
-  <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
+  <AboveKeyboard>
     <ModalHeader hideModal={hideModal} noShadow />
     <ContentScroller hasHorizontalPadding={false} keyboardShouldPersistTaps="handled">
       <ContentContainer paddingTop="tiny" paddingBottom="std">
         {children}
       </ContentContainer>
     </ContentScroller>
-  </KeyboardAvoidingView>
+  </AboveKeyboard>
 )
