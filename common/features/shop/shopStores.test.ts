@@ -10,6 +10,7 @@ import { autorun } from 'mobx'
 import { GUEST_ID } from '../../../local-services/graphql/accounts/seedAccounts'
 import { seedData } from '../../../local-services/graphql/data'
 import { schema } from '../../../local-services/graphql/schema'
+import { valuesOf } from '../../../local-services/graphql/shop/attributes'
 import { products, upidOf } from '../../../local-services/graphql/shop/products'
 import { createShopStores, type UniversalShopStores } from './createShopStores'
 import { guestFormDataFromParty } from './guests/guestFormData'
@@ -76,7 +77,13 @@ async function done<Result>(work: Promise<Result>, time?: number) {
 }
 const count = (operation: string) => sent.filter(name => name === operation).length
 const day = (ahead: number) => startOfDayText(addDays(getTodaysDate(), ahead))
-const nextSaturday = () => day(13 - new Date(getTodaysDate()).getUTCDay())
+/** The first day on which the shop offers it, with its time if it has any. */
+const firstOffer = (productId: string) => {
+  const { date, ...time } = products
+    .filter(({ id }) => id === productId)
+    .flatMap(({ common }) => common.flatMap(valuesOf))[0] as { date: string; time?: string }
+  return { startDate: startOfDayText(date), ...time }
+}
 const upid = (productId: string) => products.filter(({ id }) => id === productId).map(upidOf)[0] as never
 const open = (productId: string) =>
   stores.universalShopStore.loadShopProductAndRefreshChildStores(upid(productId))
@@ -126,11 +133,11 @@ describe('buying', () => {
       [['child', 'lio']],
       '19.00',
     ],
-    ['sunrise', () => ({ startDate: nextSaturday(), time: '07:15' }), [['adult', 'mira']], '48.00'],
+    ['sunrise', () => firstOffer('sunrise'), [['adult', 'mira']], '48.00'],
     ['lift-card', () => ({ rides: '30' }), [], '165.00'],
     ['track-pass', () => ({ duration: 'season' }), [['adult'], ['adult']], '220.00'],
     ['rental', () => ({ startDate: day(1) }), [['adult', 'mira', fitted]], '52.00'],
-    ['glacier-walk', () => ({ startDate: day(1) }), [['adult', 'mira']], '130.00'],
+    ['glacier-walk', () => firstOffer('glacier-walk'), [['adult', 'mira']], '130.00'],
     ['baths', () => ({ startDate: day(1) }), [['adult'], ['minor']], '54.00'],
     ['hat', () => ({ color: 'lake' }), [['small']], '59.00'],
     ['gift-card', () => ({}), [['50'], ['200']], '250.00'],
@@ -149,7 +156,7 @@ describe('buying', () => {
     ['day', 'day-pass', () => ({}), [['adult', 'mira']]],
     ['item', 'day-pass', () => ({ startDate: day(1) }), []],
     ['guest', 'day-pass', () => ({ startDate: day(1) }), [['adult', 'mira'], ['adult']]],
-    ['time', 'sunrise', () => ({ startDate: nextSaturday() }), [['adult', 'mira']]],
+    ['time', 'sunrise', () => ({ startDate: firstOffer('sunrise').startDate }), [['adult', 'mira']]],
     ['day, once it is asked for', 'track-pass', () => ({ duration: 'day' }), [['adult']]],
   ])('is not ready without its %s', async (_missing, productId, values, items) => {
     expect((await configure(productId, values(), items)).isProductConfigurationReadyForCart).toBe(false)
@@ -353,8 +360,9 @@ test('a guest is checked, saved and listed', async () => {
   expect(showToast).toHaveBeenLastCalledWith(expect.objectContaining({ text: 'The name is missing' }))
 })
 
-test('an address or a guest is saved once, however many answers get lost', async () => {
-  const { checkoutStore, guestStore } = stores
+test('an address, a guest or a product is added once, however many answers get lost', async () => {
+  const { checkoutStore, guestStore, cartStore } = stores
+  const { cartInput } = await configure('lift-card', { rides: '30' })
   await done(Promise.all([checkoutStore.loadAddresses(), guestStore.loadShopPartiesGql()]))
   const { id, __typename, ...home } = checkoutStore.addresses[0] as (typeof checkoutStore.addresses)[0]
   const form = guestFormDataFromParty()
@@ -364,21 +372,42 @@ test('an address or a guest is saved once, however many answers get lost', async
       Promise.all([
         checkoutStore.createAddress({ ...home, city: 'Mundasch', isDefault: false }),
         guestStore.saveGuestAsParty(form),
+        cartStore.addItemToCart(cartInput),
       ]),
     )
-  const lost = { ShopCreateAddress: 'lost', AddToParty: 'lost' } as const
+  const lost = { ShopCreateAddress: 'lost', AddToParty: 'lost', ShopAddToCart: 'lost' } as const
+  const blind = { ShopGetAddresses: 'down', ShopParties: 'down', GetShopCart: 'down' } as const
+  await done(cartStore.load())
 
-  troubles = { ...lost, ShopGetAddresses: 'down', ShopParties: 'down' }
-  expect(await save()).toEqual([false, undefined])
-  troubles = { ShopGetAddresses: 'down', ShopParties: 'down' }
-  expect(await save()).toEqual([false, undefined])
+  troubles = { ...lost, ...blind }
+  expect(await save()).toEqual([false, undefined, false])
+  troubles = blind
+  expect(await save()).toEqual([false, undefined, false])
   troubles = lost
-  expect(await save()).toMatchObject([true, { firstName: 'Ada' }])
-  expect([count('ShopCreateAddress'), count('AddToParty')]).toEqual([1, 1])
+  expect(await save()).toMatchObject([true, { firstName: 'Ada' }, true])
+  expect([count('ShopCreateAddress'), count('AddToParty'), count('ShopAddToCart')]).toEqual([1, 1, 1])
 
   form.firstName = withNoValidationFailures('Noé')
-  expect(await save()).toMatchObject([true, { firstName: 'Noé' }])
+  expect(await save()).toMatchObject([true, { firstName: 'Noé' }, true])
   expect(guestStore.parties.filter(({ firstName }) => firstName === 'Noé')).toHaveLength(1)
+  expect(cartStore.numberOfItemsInCart).toBe(2)
+})
+
+test('whoever has seen the cart, or was asked to look into it, adds the same again on purpose', async () => {
+  const { cartStore } = stores
+  const { cartInput } = await configure('lift-card', { rides: '30' })
+  const add = () => done(cartStore.addItemToCart(cartInput))
+  troubles = { ShopAddToCart: 'lost', GetShopCart: 'down' }
+  expect(await add()).toBe(false)
+  troubles = {}
+  // It may have been there before the app was opened.
+  expect([await add(), await add(), cartStore.numberOfItemsInCart]).toEqual([false, true, 2])
+
+  troubles = { ShopAddToCart: 'lost', GetShopCart: 'down' }
+  expect(await add()).toBe(false)
+  troubles = {}
+  await done(cartStore.show())
+  expect([await add(), cartStore.numberOfItemsInCart]).toEqual([true, 4])
 })
 
 test('the checkout pays with an address that is still there, and asks anew for the terms', async () => {
@@ -403,13 +432,13 @@ test('the checkout pays with an address that is still there, and asks anew for t
   expect(checkout.termsAndConditionsConfirmed).toBe(false)
 })
 
-test('a page of the web shop is signed, expires, and is never a script', async () => {
+test('a page of the web shop is signed, stays for as long as its guest needs, and is never a script', async () => {
   const { webViewStore } = stores
   webViewStore.updateWithUrl('https://shop.example/groups')
   await pass()
   expect(webViewStore.source?.uri).toMatch(/groups\?signature=/)
-  await pass(16 * 60_000)
-  expect([webViewStore.source, webViewStore.needsRetry]).toEqual([null, true])
+  await pass(60 * 60_000)
+  expect(webViewStore.source?.uri).toMatch(/groups/)
 
   const link = { __typename: 'ShopSignedUrl0', url: 'https://shop.example/cards' } as const
   webViewStore.updateWithUrl({ ...link, expiresAt: day(1) })

@@ -1,3 +1,4 @@
+import type { Moment } from 'moment-timezone'
 import { localNow } from '../../localTime'
 import { type Localized, text } from '../Localized'
 
@@ -113,14 +114,14 @@ export const severalDays = (days: number, maxConsecutiveDays: number | null, req
   })
 
 /** Sold until the evening before. */
-export const dayAndTime = (weekdays: number[], times: string[]) =>
+export const dayAndTime = (weekdays: number[], timesOn: (day: Moment) => string[]) =>
   attribute('DateTime2')('startDate', text('Departure', 'Abfahrt'), {
     closesAt: '00:00',
     values: () =>
       days(60)
         .slice(1)
         .filter(day => weekdays.includes(day.isoWeekday()))
-        .flatMap(day => times.map(time => ({ date: day.format('YYYY-MM-DD'), time }))),
+        .flatMap(day => timesOn(day).map(time => ({ date: day.format('YYYY-MM-DD'), time }))),
   })
 
 const days = (count: number) =>

@@ -165,5 +165,7 @@ function detailsOf(product: Product, { attributes }: Configuration, guest?: Gues
     time && detail('Time', { time: time.format() }),
     attributes.height && detail('Text', { text: `${attributes.height} cm` }),
     keycard && detail('Key', { keys: [keycard] }),
+    // Says where to be, and when.
+    product.section === 'activities' && detail('Text', { text: product.description }),
   ].filter(Boolean)
 }

@@ -21,6 +21,7 @@ import {
   severalDays,
 } from './attributes'
 import { keptToSeasons } from './seasons'
+import { ridesBeforeSunrise } from './sunrise'
 
 type Choices = Record<string, unknown>
 
@@ -62,15 +63,15 @@ export interface Product {
 
 /** Guests pay by their age. */
 const guestsByAge = quantities(text('Guests', 'Gäste'), [
-  ['adult', 'Adult', 'Erwachsene', '18 and older', '18 und älter', [18, 120]],
-  ['youth', 'Youth', 'Jugendliche', '13 to 17', '13 bis 17', [13, 17]],
-  ['child', 'Child', 'Kinder', '6 to 12, half the price', '6 bis 12, zum halben Preis', [6, 12]],
-  ['infant', 'Small child', 'Kleinkinder', 'Up to 5, free', 'Bis 5, gratis', [0, 5]],
+  ['adult', 'Adult', 'Erwachsen', '18 and older', '18 und älter', [18, 120]],
+  ['youth', 'Youth', 'Jugend', '13 to 17', '13 bis 17', [13, 17]],
+  ['child', 'Child', 'Kind', '6 to 12, half the price', '6 bis 12, zum halben Preis', [6, 12]],
+  ['infant', 'Small child', 'Kleinkind', 'Up to 5, free', 'Bis 5, gratis', [0, 5]],
 ])
 /** Without a note, so that each row shows its price. */
 const adultsAndChildren = quantities(text('Guests', 'Gäste'), [
-  ['adult', 'Adult', 'Erwachsene', '', ''],
-  ['minor', 'Child up to 17', 'Kinder bis 17', '', ''],
+  ['adult', 'Adult', 'Erwachsen', '', ''],
+  ['minor', 'Child up to 17', 'Kind bis 17', '', ''],
 ])
 const shareOfAge: Record<string, number> = { adult: 1, youth: 0.75, child: 0.5, minor: 0.5, infant: 0 }
 const dayRates: Record<string, number> = {
@@ -157,8 +158,8 @@ const assortment: Product[] = [
         id: 'insurance',
         title: text('Rescue insurance', 'Rettungsversicherung'),
         description: text(
-          'Covers **rescue on the mountain** and refunds the pass if the lifts stand still all day.',
-          'Deckt die **Rettung am Berg** und erstattet die Karte, wenn die Anlagen den ganzen Tag stillstehen.',
+          'Covers **rescue on the mountain**, by sledge or helicopter.',
+          'Deckt die **Rettung am Berg**, mit Schlitten oder Helikopter.',
         ),
         price: 5,
       },
@@ -204,8 +205,8 @@ const assortment: Product[] = [
         id: 'insurance',
         title: text('Cancellation cover', 'Annullationsschutz'),
         description: text(
-          'If you fall ill we refund **all days** that are left.',
-          'Wirst du krank, erstatten wir **alle Tage**, die noch bleiben.',
+          'You get the days back **without a doctor’s note**, also if somebody of your group falls ill.',
+          'Du bekommst die Tage **ohne Arztzeugnis** zurück, auch wenn jemand aus deiner Gruppe krank wird.',
         ),
         price: 9,
         requiredVariants: atLeast('numberOfDays', '2'),
@@ -213,7 +214,10 @@ const assortment: Product[] = [
       {
         id: 'depot',
         title: text('Locker', 'Schliessfach'),
-        description: text('Heated, at the valley station.', 'Geheizt, in der Talstation.'),
+        description: text(
+          'Heated, at the valley station of your mountain; for the whole valley in Crestavel.',
+          'Geheizt, in der Talstation deines Bergs; fürs ganze Tal in Crestavel.',
+        ),
         price: 12,
       },
     ],
@@ -228,11 +232,11 @@ const assortment: Product[] = [
     title: text('Sunrise on Corn Furà', 'Sonnenaufgang auf dem Corn Furà'),
     shortDescription: text('Up with the first car', 'Mit der ersten Bahn hinauf'),
     description: text(
-      'The car leaves in the dark. Up there you have a quarter of an hour until the light comes over the ice.',
-      'Die Bahn fährt im Dunkeln. Oben bleibt eine Viertelstunde, bis das Licht über das Eis kommt.',
+      'The car leaves before daybreak. Up there you have at least a quarter of an hour until the sun comes over the ice.',
+      'Die Bahn fährt vor Tagesanbruch. Oben bleibt mindestens eine Viertelstunde, bis die Sonne über das Eis kommt.',
     ),
     motif: 'cable-car',
-    common: [dayAndTime([6, 7], ['06:45', '07:15']), hidden('HiddenTime2', 'time'), guestsByAge],
+    common: [dayAndTime([6, 7], ridesBeforeSunrise), hidden('HiddenTime2', 'time'), guestsByAge],
     guest: guestFields(false),
     addons: [
       {
@@ -285,7 +289,7 @@ const assortment: Product[] = [
         ['season', 'Whole season', 'Ganze Saison'],
       ]),
       oneDay(120, LAST_LIFT, anyOf(equals('duration', 'day'), equals('duration', 'week'))),
-      quantities(text('Passes', 'Pässe'), [['adult', 'Adult', 'Erwachsene', '', '']]),
+      quantities(text('Passes', 'Pässe'), [['adult', 'Adult', 'Erwachsen', '', '']]),
     ],
     addons: [],
     price: ({ duration }) => ({ day: 12, week: 42, season: 110 })[`${duration}`] ?? 0,
@@ -324,14 +328,18 @@ const assortment: Product[] = [
     section: 'activities',
     categories: ['guided'],
     title: text('Across the glacier', 'Über den Gletscher'),
-    shortDescription: text('Six hours with a mountain guide', 'Sechs Stunden mit Bergführerin'),
+    shortDescription: text(
+      'Six hours with a mountain guide, from June to October',
+      'Sechs Stunden mit Bergführerin, von Juni bis Oktober',
+    ),
     description: text(
-      'At eight we set off on a rope from Corn Furà to Chamanna Tamberla. Crampons are there; bring sturdy boots and something to eat.',
-      'Um acht geht es am Seil vom Corn Furà zur Chamanna Tamberla. Steigeisen sind da; bring feste Schuhe und etwas zu essen mit.',
+      'We meet at half past eight at the valley station in Crestavel, and walk on a rope from Corn Furà to Chamanna Tamberla. Crampons are there; bring sturdy boots and something to eat.',
+      'Treffpunkt ist um halb neun an der Talstation in Crestavel; am Seil geht es vom Corn Furà zur Chamanna Tamberla. Steigeisen sind da; bring feste Schuhe und etwas zu essen mit.',
     ),
     motif: 'mountain-hut',
     common: [
-      oneDay(60, '08:00'),
+      // The guide telephones the evening before. From any day of the year the next summer is in sight.
+      oneDay(240, '00:00'),
       quantities(text('Guests', 'Gäste'), [['adult', 'From 12 years', 'Ab 12 Jahren', '', '', [12, 120]]]),
       note(
         'equipment',
@@ -351,9 +359,9 @@ const assortment: Product[] = [
     'sledging',
     'sled',
     24,
-    LAST_LIFT,
+    '16:00',
     ['Sledge for a day', 'Schlitten für einen Tag'],
-    ['Down from Plaun Alba into the valley', 'Vom Plaun Alba ins Tal'],
+    ['From Muot Sarnura down to Punt Marola', 'Vom Muot Sarnura nach Punt Marola'],
     ['Pick it up at the top and leave it at the bottom.', 'Oben abholen, unten stehen lassen.'],
   ),
   outing(
@@ -363,7 +371,10 @@ const assortment: Product[] = [
     '09:30',
     ['A morning with a teacher', 'Ein Vormittag mit Lehrerin'],
     ['In a group of six at most', 'In einer Gruppe von höchstens sechs'],
-    ['We meet at half past nine at the valley station.', 'Wir treffen uns um halb zehn an der Talstation.'],
+    [
+      'We meet at half past nine at the chairlift in Fuornera.',
+      'Wir treffen uns um halb zehn beim Sessellift in Fuornera.',
+    ],
   ),
   {
     ...outing(
@@ -373,7 +384,10 @@ const assortment: Product[] = [
       '21:00',
       ['A day in the baths', 'Ein Tag im Bad'],
       ['Warm water, cold air', 'Warmes Wasser, kalte Luft'],
-      ['The pools and the sauna, until nine in the evening.', 'Becken und Sauna, bis neun Uhr abends.'],
+      [
+        'The pools and the sauna of the mineral baths in Talvero, until nine in the evening.',
+        'Becken und Sauna im Mineralbad Talvero, bis neun Uhr abends.',
+      ],
     ),
     addons: [
       {
@@ -391,7 +405,10 @@ const assortment: Product[] = [
     '10:00',
     ['At the cheese dairy', 'In der Käserei'],
     ['Stir, press and taste', 'Rühren, pressen, probieren'],
-    ['Two hours at the copper kettle, from ten.', 'Zwei Stunden am Kupferkessel, ab zehn Uhr.'],
+    [
+      'Two hours at the copper kettle of the dairy in Mundasch, from ten. The demonstration at three is something else.',
+      'Zwei Stunden am Kupferkessel der Käserei Mundasch, ab zehn Uhr. Die Vorführung um drei ist etwas anderes.',
+    ],
   ),
   outing(
     'museums',
@@ -503,7 +520,7 @@ const assortment: Product[] = [
     motif: 'cable-car',
     common: [
       oneDay(30, LAST_LIFT),
-      quantities(text('Passes', 'Pässe'), [['adult', 'Adult', 'Erwachsene', '', '']]),
+      quantities(text('Passes', 'Pässe'), [['adult', 'Adult', 'Erwachsen', '', '']]),
     ],
     addons: [],
     price: () => 20,

@@ -13,7 +13,7 @@ const seasonsOf: Record<string, Season[] | undefined> = {
   'mountain-pass': withLifts,
   'crew-pass': withLifts,
   sunrise: withLifts,
-  'glacier-walk': withLifts,
+  'glacier-walk': ['summer'],
   'track-pass': withSnow,
   sledging: withSnow,
   school: withSnow,

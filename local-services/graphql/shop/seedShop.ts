@@ -6,6 +6,7 @@ import { seasonAt } from '../live/statuses'
 import { PerUser } from '../PerUser'
 import { type Order, orderFor } from './orders'
 import type { Configuration } from './prices'
+import { ridesBeforeSunrise } from './sunrise'
 
 /** Somebody for whom the user buys. */
 export interface Guest {
@@ -146,7 +147,11 @@ function regularCustomer(): Customer {
   const sunrise = configuration(
     'tickets',
     'sunrise',
-    { startDate: day(lastArrival + 1), time: '06:45', category: 'adult' },
+    {
+      startDate: day(lastArrival + 1),
+      time: ridesBeforeSunrise(localTime(day(lastArrival + 1)))[0],
+      category: 'adult',
+    },
     { breakfast: true },
   )
   const rental = configuration('activities', 'rental', {

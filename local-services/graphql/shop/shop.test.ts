@@ -6,6 +6,7 @@ import { payableLines } from './cart'
 import { priceOf } from './prices'
 import { products, productWith } from './products'
 import { isOffered } from './seasons'
+import { ridesBeforeSunrise } from './sunrise'
 import { validate } from './validation'
 
 // The lifts run, and there is snow.
@@ -13,6 +14,8 @@ const clock = jest.spyOn(moment, 'now').mockReturnValue(localTime('2027-01-11T08
 
 const day = (days: number) => localNow().startOf('day').add(days, 'days').format()
 const upid = { catalogId: 'tickets', productId: 'mountain-pass', subsetId: 'standard' }
+const firstDayOf = (productId: string) =>
+  productWith({ ...upid, productId })?.common.flatMap(valuesOf)[0]?.date
 const pass = (attributes: object, addons = {}) => ({
   upid,
   attributes: { ticketTypeId: 'corn-fura', category: 'adult', dates: [day(1), day(2)], ...attributes },
@@ -118,7 +121,7 @@ describe('a family', () => {
     const personId = await saveGuest({ firstName: 'Noé' })
     const tour = {
       upid: { ...upid, productId: 'glacier-walk' },
-      attributes: { startDate: day(1), category: 'adult', personId },
+      attributes: { startDate: firstDayOf('glacier-walk'), category: 'adult', personId },
       addons: {},
     }
     await addToCart(pass({ personId }), tour)
@@ -190,7 +193,7 @@ test.each([
   const product = { ...upid, productId }
   const configuration = { upid: product, attributes: { startDate: day(0) }, addons: {} }
 
-  expect(productWith(product)?.common.flatMap(valuesOf)[0]).toEqual({ date: day(first).slice(0, 10) })
+  expect(firstDayOf(productId)).toBe(day(first).slice(0, 10))
   expect(payableLines({ lines: [{ id: 'mine', configuration }] })).toHaveLength(first === 0 ? 1 : 0)
 })
 
@@ -208,16 +211,29 @@ test.each([
   expect([months.has('05'), months.has('11')]).toEqual([false, false])
 })
 
-test('nobody buys a stay across weeks without lifts, nor a sledge in summer', () => {
+test('nobody buys a stay across weeks without lifts, a sledge in autumn or a glacier walk in winter', () => {
   clock.mockReturnValue(localTime('2027-10-20T08:00').valueOf())
   const acrossNovember = pass({ ticketTypeId: 'valley', dates: [day(8), day(45)] })
-  const sledge = { upid: { ...upid, productId: 'sledging' }, attributes: { startDate: day(1) }, addons: {} }
-  for (const configuration of [acrossNovember, sledge]) {
+  const outing = (productId: string, startDate: string) => ({
+    upid: { ...upid, productId },
+    attributes: { startDate },
+    addons: {},
+  })
+  for (const configuration of [acrossNovember, outing('sledging', day(1)), outing('glacier-walk', day(60))]) {
     const { attributeValidationFailures: failures } = validate(configuration, [], [])
     expect(failures.map(({ attributeId }) => attributeId)).toContain(
-      configuration === sledge ? 'startDate' : 'dates',
+      configuration === acrossNovember ? 'dates' : 'startDate',
     )
   }
+})
+
+test.each([
+  ['2026-06-21', ['04:25', '04:55']],
+  ['2026-10-24', ['06:50', '07:20']],
+  ['2026-10-25', ['05:55', '06:25']],
+  ['2027-01-02', ['07:00', '07:30']],
+])('on %s rides at %j are at the top before the sun', (date, rides) => {
+  expect(ridesBeforeSunrise(localTime(date))).toEqual(rides)
 })
 
 const ada = { firstName: 'Ada', lastName: 'Brun', dateOfBirth: '1990-05-01T00:00:00Z', additionalData: [] }
