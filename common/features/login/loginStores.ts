@@ -1,5 +1,6 @@
 import { AuthProvider } from 'common/backend/AuthProvider'
 import { UserProvider } from 'common/backend/UserProvider'
+import { logError } from 'common/base/logger'
 import { createLoginProvider } from 'common/core/contexts/featureContexts'
 import { onRehydratedHandler } from 'common/core/stores/hydration'
 import { exploreStore } from 'common/features/explore/exploreStores'
@@ -14,7 +15,9 @@ export const userStore = new UserStore(authStore, profileStores, [exploreStore])
 
 AuthProvider.setStore(authStore)
 UserProvider.setStore(userStore)
-onRehydratedHandler().then(() => userStore.forgetProfileWithoutToken())
+onRehydratedHandler()
+  .then(() => userStore.forgetProfileWithoutToken())
+  .catch(logError)
 // What was picked on the way in belongs to the first account that signs in, also if it cannot be saved at once.
 reaction(
   () =>

@@ -1,11 +1,12 @@
+import * as SecureStore from 'expo-secure-store'
 import { deviceStorage } from './deviceStorage'
 import { protectedStorage } from './protectedStorage'
 
 const mockKeychain = new Map<string, string>()
 
 jest.mock('expo-secure-store', () => ({
-  getItemAsync: async (key: string) => mockKeychain.get(key) ?? null,
-  setItemAsync: async (key: string, value: string) => void mockKeychain.set(key, value),
+  getItemAsync: jest.fn(async (key: string) => mockKeychain.get(key) ?? null),
+  setItemAsync: jest.fn(async (key: string, value: string) => void mockKeychain.set(key, value)),
 }))
 
 test('a new installation does not get the secrets that the keychain has kept', async () => {
@@ -14,4 +15,14 @@ test('a new installation does not get the secrets that the keychain has kept', a
 
   await deviceStorage.removeItem('protected:token')
   expect(await protectedStorage.getItem('token')).toBeNull()
+})
+
+test('a key store that fails is asked again, and does not count as empty', async () => {
+  jest.spyOn(console, 'error').mockReturnValue()
+  jest.useFakeTimers()
+  jest.mocked(SecureStore.setItemAsync).mockRejectedValueOnce(new Error('busy'))
+  jest.mocked(SecureStore.getItemAsync).mockRejectedValueOnce(new Error('locked'))
+  const answer = protectedStorage.setItem('token', 'kept').then(() => protectedStorage.getItem('token'))
+  await jest.advanceTimersByTimeAsync(10_000)
+  expect(await answer).toBe('kept')
 })

@@ -1,19 +1,40 @@
+import { delay } from 'common/base/delay'
+import { logError } from 'common/base/logger'
 import * as SecureStore from 'expo-secure-store'
 import { deviceStorage } from './deviceStorage'
 import type { KeyValueStorage } from './KeyValueStorage'
 
+const FIRST_WAIT = 250
+const LONGEST_WAIT = 8000
+
 /** Goes with the app when it is deleted, while an iPhone keeps the secrets themselves for the next installation. */
 const markOf = (key: string) => `protected:${key}`
 
-/** For what nobody but the app may read, such as access tokens. */
+/**
+ * For what nobody but the app may read, such as access tokens. A key store that is locked or busy fails, which says
+ * nothing about what it holds: it is asked again until it answers.
+ */
 export const protectedStorage: KeyValueStorage = {
-  async getItem(key) {
-    // Without its mark a secret may be that of whoever had the app before.
-    return (await deviceStorage.getItem(markOf(key))) ? SecureStore.getItemAsync(key) : null
-  },
-  async setItem(key, value) {
-    await SecureStore.setItemAsync(key, value)
-    await deviceStorage.setItem(markOf(key), 'set')
-  },
-  removeItem: key => SecureStore.deleteItemAsync(key),
+  getItem: key =>
+    untilAnswered(async () =>
+      // Without its mark a secret may be that of whoever had the app before.
+      (await deviceStorage.getItem(markOf(key))) ? await SecureStore.getItemAsync(key) : null,
+    ),
+  setItem: (key, value) =>
+    untilAnswered(async () => {
+      await SecureStore.setItemAsync(key, value)
+      await deviceStorage.setItem(markOf(key), 'set')
+    }),
+  removeItem: key => untilAnswered(() => SecureStore.deleteItemAsync(key)),
+}
+
+async function untilAnswered<Answer>(ask: () => Promise<Answer>) {
+  for (let wait = FIRST_WAIT; ; wait = Math.min(2 * wait, LONGEST_WAIT)) {
+    try {
+      return await ask()
+    } catch (error) {
+      logError(error)
+    }
+    await delay(wait)
+  }
 }

@@ -45,12 +45,9 @@ export class CognitoAuthenticationService implements AuthenticationService {
       .catch(logError)
   }
 
+  /** The SDK also fails where it has a session and cannot renew it, such as without a network. */
   async getAccessToken() {
-    try {
-      return (await (await this.identity).getIdToken()) ?? null
-    } catch {
-      return null
-    }
+    return (await (await this.identity).getIdToken()) ?? null
   }
 
   async startPasswordlessLogin(email: string) {

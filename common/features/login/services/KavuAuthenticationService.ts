@@ -22,18 +22,36 @@ export class KavuAuthenticationService implements AuthenticationService, Persist
   storage = protectedStorage
   @observable accessor rehydrated = false
   @observable accessor accessToken: string | null = null
+  /** Of the last sign-in or sign-out. */
+  private newToken: string | null | undefined = undefined
 
   constructor() {
-    rehydrateWithOptionalCachedValue(this)
+    rehydrateWithOptionalCachedValue(this).then(() => {
+      // The guest was faster than the device with the token of before.
+      if (this.newToken !== undefined) this.accessToken = this.newToken
+    })
   }
 
-  /** Empty while nobody is signed in. Requests may ask before the token is back from the device. */
+  private get isTokenKnown() {
+    return this.rehydrated || this.newToken !== undefined
+  }
+
+  /**
+   * Empty while nobody is signed in. Requests may ask before the token is back from the device; rejects when that takes
+   * too long, since it says nothing about who is there.
+   */
   async getAccessToken() {
     for (const time of WAITS_FOR_TOKEN) {
-      if (this.rehydrated) break
+      if (this.isTokenKnown) break
       await delay(time)
     }
+    if (!this.isTokenKnown) throw new Error('The device does not hand over the token')
     return this.accessToken ?? ''
+  }
+
+  private setToken(token: string | null) {
+    this.newToken = token
+    this.accessToken = token
   }
 
   async signInWithEmailAndPassword(email: string, password: string, isWanted: IsWanted) {
@@ -51,7 +69,7 @@ export class KavuAuthenticationService implements AuthenticationService, Persist
   private keepToken(credentials: { accessToken: string } | null, isWanted: IsWanted) {
     if (!credentials) throw new Error('No credentials came back')
     if (!isWanted()) throw new Error('Nobody waits for this sign-in any more')
-    this.accessToken = credentials.accessToken
+    this.setToken(credentials.accessToken)
   }
 
   async forgotPassword(email: string) {
@@ -70,7 +88,7 @@ export class KavuAuthenticationService implements AuthenticationService, Persist
   /** The token goes at once: the answer may never come, or come when the next guest has signed in. */
   async clearUserData() {
     const { accessToken } = this
-    this.accessToken = null
+    this.setToken(null)
     if (!accessToken) return
     // Refused as a matter of course when the session has expired or the account is gone.
     await kavuMutate({ mutation: AuthKavuSignOutDocument, context: { accessToken } }).catch(() => {})

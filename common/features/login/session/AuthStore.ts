@@ -66,8 +66,14 @@ export class AuthStore {
     return this.serviceWith('passwordSignUp').getPasswordValidationRules()
   }
 
-  getAccessToken() {
-    return this.service.getAccessToken()
+  async getAccessToken() {
+    try {
+      return await this.service.getAccessToken()
+    } catch (error) {
+      // The backend would end the session of a guest who asks as nobody. Others have none to lose.
+      if (this.profileStores.profileStore.profile) throw error
+      return ''
+    }
   }
 
   /** True whatever the backend answered: nobody learns here which addresses have an account. */

@@ -12,6 +12,7 @@ import { trackLoginCompleted, trackLoginStarted } from 'common/features/analytic
 import { profileStores } from 'common/features/profile/profileStores'
 import { deepLinks } from 'common/platform/links/deepLinks'
 import { showToast } from 'common/platform/messages/toast'
+import { protectedStorage } from 'common/platform/storage/protectedStorage'
 import type { DocumentNode } from 'graphql'
 import { AuthStore } from './AuthStore'
 import { UserStore } from './UserStore'
@@ -236,6 +237,23 @@ test('a profile counts at the start only with its token', async () => {
   await userStore.forgetProfileWithoutToken()
   expect(profileStore.profile).toBeNull()
   expect(cart.clearUserData).toHaveBeenCalled()
+})
+
+test('a device that does not hand over the token signs nobody out', async () => {
+  await signIn()
+  let unlock = (_record: string) => {}
+  const locked = new Promise<string>(resolve => {
+    unlock = resolve
+  })
+  jest.spyOn(protectedStorage, 'getItem').mockReturnValueOnce(locked)
+  const restarted = new AuthStore(profileStores)
+  jest.spyOn(authStore, 'getAccessToken').mockImplementationOnce(() => restarted.getAccessToken())
+  await finished(expect(userStore.forgetProfileWithoutToken()).rejects.toThrow())
+  expect(userStore.isLoggedIn).toBe(true)
+  expect(cart.clearUserData).not.toHaveBeenCalled()
+
+  unlock('{"values":{"accessToken":"kept"}}')
+  expect(await finished(restarted.getAccessToken())).toBe('kept')
 })
 
 test('the policy is accepted only when the profile says so', async () => {
