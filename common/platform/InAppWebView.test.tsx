@@ -86,6 +86,27 @@ test('without the app the guest is told, or sees the page that is meant for them
   expect(onMissingApp).toHaveBeenCalledTimes(1)
 })
 
+/** On Android and on iPhones. */
+test.each(['renderProcessGone', 'contentProcessDidTerminate'])(
+  'a page after its %s is asked for anew',
+  end => {
+    const onLoadAgain = jest.fn()
+    render(
+      <InAppWebView
+        uri="https://pay.example/7"
+        onLoad={() => {}}
+        onLoadAgain={onLoadAgain}
+        renderError={() => <></>}
+      />,
+    )
+    const ended = screen.UNSAFE_getByType(NativeWebView)
+    fireEvent(ended, end, { nativeEvent: {} })
+
+    expect(screen.UNSAFE_getByType(NativeWebView).instance).not.toBe(ended.instance)
+    expect(onLoadAgain).toHaveBeenCalledTimes(1)
+  },
+)
+
 test('a page that did not come is asked for anew', () => {
   render(
     <InAppWebView

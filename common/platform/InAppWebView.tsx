@@ -20,15 +20,28 @@ export interface InAppWebViewProps {
   /** Each time a page has come; a failure does not count. */
   onLoad: (title: string) => void
   onError?: () => void
+  /** The guest tries again, or the phone has ended the page while they were in another app. */
+  onLoadAgain?: () => void
   /** Covers what the phone shows of the failure. */
   renderError: (description: string, retry: () => void) => ReactElement
 }
 
 const ALL_ADDRESSES = ['*']
 
-export function InAppWebView({ uri, onLoad, renderError, onMissingApp, ...props }: InAppWebViewProps) {
+export function InAppWebView({
+  uri,
+  onLoad,
+  onLoadAgain,
+  renderError,
+  onMissingApp,
+  ...props
+}: InAppWebViewProps) {
   const view = useRef<WebView>(null)
   const [retries, setRetries] = useState(0)
+  const loadAgain = () => {
+    setRetries(retries + 1)
+    onLoadAgain?.()
+  }
 
   // Phones open apps that they don't admit to have, so they are not asked first.
   const openApp = async (link: string) => {
@@ -59,8 +72,11 @@ export function InAppWebView({ uri, onLoad, renderError, onMissingApp, ...props 
       // Android would open a link that wants a window of its own where nobody sees it.
       setSupportMultipleWindows={false}
       onLoad={({ nativeEvent }) => onLoad(nativeEvent.title)}
+      // A page has a process of its own, which goes first when the phone needs room. What is left of it stays blank.
+      onContentProcessDidTerminate={loadAgain}
+      onRenderProcessGone={loadAgain}
       renderError={(_domain, _code, description) => (
-        <View style={StyleSheet.absoluteFill}>{renderError(description, () => setRetries(retries + 1))}</View>
+        <View style={StyleSheet.absoluteFill}>{renderError(description, loadAgain)}</View>
       )}
     />
   )

@@ -9,7 +9,7 @@ const RIGHTS_OF_FOREIGN_PAGES =
 // A browser shows nothing of pages from other addresses to the app: they have no title here and run no script of
 // ours. Those of the local services do.
 export function InAppWebView(props: InAppWebViewProps) {
-  const { uri, injectedJavaScript, onMessage, onNavigationStateChange, onLoad, onError, renderError } = props
+  const { uri, injectedJavaScript, onMessage, onNavigationStateChange, onLoad, onError } = props
   const frame = useRef<HTMLIFrameElement>(null)
   const [hasFailed, setFailed] = useState(false)
   const isOwnPage = uri.startsWith(`${window.location.origin}/`)
@@ -41,7 +41,11 @@ export function InAppWebView(props: InAppWebViewProps) {
     onLoad(title)
   }
 
-  if (hasFailed) return renderError('', () => setFailed(false))
+  const loadAgain = () => {
+    setFailed(false)
+    props.onLoadAgain?.()
+  }
+  if (hasFailed) return props.renderError('', loadAgain)
   return (
     <iframe
       ref={frame}

@@ -81,16 +81,11 @@ export function WebViewModal({
             uri={address}
             onLoad={finishLoading}
             onError={() => setLoading(false)}
-            renderError={(description, retry) => (
-              <PageError
-                description={description}
-                onRetry={() => {
-                  setLoading(true)
-                  setCurrentAddress('')
-                  retry()
-                }}
-              />
-            )}
+            onLoadAgain={() => {
+              setLoading(true)
+              setCurrentAddress('')
+            }}
+            renderError={(description, retry) => <PageError description={description} onRetry={retry} />}
             userAgent={userAgent}
             onNavigationStateChange={page => {
               setCurrentAddress(page.url)
