@@ -139,7 +139,7 @@ hotel | talvero, Lakeside promenade | Hotel Miralago, Talvero | Hotel Miralago
   There is no dress code. | Eine Kleiderordnung gibt es nicht.
   The bus stops in front of the house. | Der Bus hält vor dem Haus.
 cellar | punt-marola, Covered bridge | Weinkeller Punt Marola | Weinkeller Punt Marola
-  The last train up the valley leaves at half past eleven. | Der letzte Zug talaufwärts fährt um halb zwölf.
+  The last trains leave at twenty to twelve, to Selvarun at five past ten. | Die letzten Züge fahren um zwanzig vor zwölf, nach Selvarun um fünf nach zehn.
   The vaulted cellar next to the covered bridge seats twenty-four. | Im Gewölbekeller neben der gedeckten Brücke haben vierundzwanzig Personen Platz.
   What you like can be bought by the bottle. | Was dir schmeckt, gibt es auch flaschenweise zu kaufen.
 guides | selvarun, Guides’ office | Bergführerbüro Selvarun | Bergführerbüro Selvarun

@@ -21,7 +21,7 @@ export const guides: Guide[] = [
 
 **Where do I get the code?** From your host, on the registration slip or by e-mail. Enter it under guest cards in your profile.
 
-**What is included?** All buses, day and night, and one ride up Corn Furà. Baths and museums cost less.
+**What is included?** All buses, until the last one at about midnight, and one ride up Corn Furà. Baths and museums cost less.
 
 **How do I show it?** On the bus one look at the card is enough. At partners you open the offer and show its code.
 
@@ -35,7 +35,7 @@ export const guides: Guide[] = [
 
 **Woher kommt der Code?** Von deinen Gastgebern, auf dem Meldeschein oder per E-Mail. Gib ihn im Profil unter Gästekarten ein.
 
-**Was ist dabei?** Alle Busse, Tag und Nacht, und eine Fahrt auf den Corn Furà. Bäder und Museen kosten weniger.
+**Was ist dabei?** Alle Busse, bis zum letzten gegen Mitternacht, und eine Fahrt auf den Corn Furà. Bäder und Museen kosten weniger.
 
 **Wie zeige ich sie?** Im Bus genügt ein Blick auf die Karte. Bei Partnern öffnest du das Angebot und zeigst den Code.
 
@@ -83,14 +83,16 @@ Der Koffer kann allein reisen: [Gepäckservice](talvero://explore/info/luggage)`
     en: `
 Dogs may travel on trains, buses and most mountain railways; a day ticket for them costs five francs.
 
-- **On the lead** in the reserve all year, in the forest from April to July, and wherever cattle graze.
+- **Not in the reserve**, not even on the lead.
+- **On the lead** in the wildlife refuges, in the forest from April to July, and wherever cattle graze.
 - **Herd dogs** guard some flocks. Stop, stay calm and walk around them at a distance.
 - **Bags** hang in green boxes at the end of every village.
 - **In winter** rinse the road salt off the paws.`,
     de: `
 Hunde dürfen in Zügen, Bussen und den meisten Bergbahnen mitfahren; ihre Tageskarte kostet fünf Franken.
 
-- **An die Leine** gehören sie im Schutzgebiet immer, im Wald von April bis Juli und überall, wo Vieh weidet.
+- **Ins Schutzgebiet** dürfen sie nicht, auch nicht an der Leine.
+- **An die Leine** gehören sie in den Wildruhezonen, im Wald von April bis Juli und überall, wo Vieh weidet.
 - **Herdenschutzhunde** bewachen manche Schafe. Bleib stehen, sei ruhig und geh mit Abstand vorbei.
 - **Säckli** hängen in grünen Kästen an jedem Dorfausgang.
 - **Im Winter** spülst du den Pfoten das Streusalz ab.`,
@@ -283,7 +285,7 @@ The bulletin appears at eight in the morning and at five in the afternoon. Read 
 
 **If in doubt**, go with a guide. The office in Selvarun leads tours every morning.`,
     de: `
-Das Bulletin erscheint um acht Uhr früh und um fünf Uhr abends. Lies es ganz; die Stufe allein sagt wenig.
+Das Bulletin erscheint um acht Uhr früh und um fünf Uhr nachmittags. Lies es ganz; die Stufe allein sagt wenig.
 
 **Vor dem Start:** Suchgerät, Schaufel und Sonde für jede Person, und jemand, der damit umgehen kann.
 
@@ -340,7 +342,7 @@ Auf Parkplätzen darfst du nicht im Auto oder Bus übernachten.`,
   },
   {
     infoPageId: 'wifi',
-    title: ['WiFi', 'WLAN'],
+    title: ['Wi-Fi', 'WLAN'],
     en: `
 The network **Talvero-Gast** is free in all stations and on the village squares. There is no password; after two hours you connect again.
 
@@ -359,13 +361,13 @@ You pay in Swiss francs. Cards work nearly everywhere, but on the alps and in fa
 
 Service is included. If you were happy, round up.
 
-There are cash machines in Talvero, Selvarun and Giavrina.`,
+There are cash machines in most villages; search for *bank*.`,
     de: `
 Du bezahlst in Franken. Karten gehen fast überall, aber auf den Alpen und in Hofläden brauchst du Bargeld.
 
 Der Service ist inbegriffen. Warst du zufrieden, rundest du auf.
 
-Bankomaten gibt es in Talvero, Selvarun und Giavrina.`,
+Bankomaten gibt es in den meisten Dörfern; such nach *Bank*.`,
   },
   {
     infoPageId: 'romansh',
@@ -571,11 +573,11 @@ Im November sind die Lärchen noch gelb, und im Mai blühen die Krokusse.`,
     title: ['Tips for this app', 'Tipps zu dieser App'],
     motif: 'Info point',
     en: `
-- Tap the heart to keep a place among your favourites.
+- Tap the bookmark to keep a place among your favorites.
 - You can also search for what you need: *playground*, *soup*, *sauna*.
 - If something is wrong or missing, write to [info@talvero.example](mailto:info@talvero.example).`,
     de: `
-- Tipp auf das Herz, und der Ort steht bei deinen Favoriten.
+- Tipp auf das Lesezeichen, und der Ort steht bei deinen Favoriten.
 - Du kannst auch nach dem suchen, was du brauchst: *Spielplatz*, *Suppe*, *Sauna*.
 - Stimmt etwas nicht oder fehlt etwas, schreib an [info@talvero.example](mailto:info@talvero.example).`,
   },
@@ -584,13 +586,13 @@ Im November sind die Lärchen noch gelb, und im Mai blühen die Krokusse.`,
     title: ['Guest card: terms', 'Gästekarte: Bedingungen'],
     hideFromSearch: true,
     en: `
-The card is personal and valid from the day you arrive to the day you leave. Please show it together with an identity card if you are asked to.
+The card counts for everybody who was entered when it was activated, from the day you arrive to the day you leave. Please show it together with an identity card if you are asked to.
 
 It cannot be exchanged for money. If a railway does not run because of wind, there is no replacement.
 
 More: [questions and answers](talvero://explore/info/guestcard-faq)`,
     de: `
-Die Karte ist persönlich und gilt vom Anreisetag bis zum Abreisetag. Zeig sie auf Verlangen zusammen mit einem Ausweis.
+Die Karte gilt für alle, die beim Aktivieren angegeben wurden, vom Anreisetag bis zum Abreisetag. Zeig sie auf Verlangen zusammen mit einem Ausweis.
 
 Sie lässt sich nicht gegen Geld eintauschen. Fährt eine Bahn wegen Wind nicht, gibt es keinen Ersatz.
 

@@ -66,8 +66,8 @@ const noteTopics: Record<NoteTopic, { title: Texts; motif: string; more: Texts[]
     motif: 'Bar',
     more: [
       [
-        'The last buses and trains leave at about half past eleven.',
-        'Die letzten Busse und Züge fahren etwa um halb zwölf.',
+        'The last bus or train leaves at about half past eleven.',
+        'Der letzte Bus oder Zug fährt etwa um halb zwölf.',
       ],
       [
         `Is the sky clear? [Where to see the stars](${link('stargazing')})`,
@@ -166,12 +166,17 @@ function arrival(id: VillageId, place: Village, choose: (texts: Texts[]) => Text
         '**By train:** from Punt Marola, until half past eleven at night.',
         '**Mit dem Zug:** ab Punt Marola, bis halb zwölf Uhr nachts.',
       ]
+  const rides: Partial<Record<VillageId, Texts>> = {
+    // There the two lines meet.
+    'punt-marola': ['**By train:** all trains stop here.', '**Mit dem Zug:** Alle Züge halten hier.'],
+    selvarun: [
+      '**By train:** from Punt Marola until 22:05; later by way of Talvero and on by bus, until 23:25.',
+      '**Mit dem Zug:** ab Punt Marola bis 22.05 Uhr; später über Talvero und weiter mit dem Bus, bis 23.25 Uhr.',
+    ],
+  }
   const words = { village: place.name, zip: place.zip, altitude: String(place.altitude) }
   return page(id, 'arrival', ['Arriving in {village}', 'Ankommen in {village}'], 'Railway station', [
-    // There the two lines meet.
-    id === 'punt-marola'
-      ? ['**By train:** all trains stop here.', '**Mit dem Zug:** Alle Züge halten hier.']
-      : ride,
+    rides[id] ?? ride,
     fill(choose(hints), words),
     [
       `**The whole way:** [getting here](${link('arrival')})`,

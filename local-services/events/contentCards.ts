@@ -22,7 +22,7 @@ export function contentCards(userId: string | null, language: LanguageCode, orig
       title: text('Early light at the lake', 'Morgenlicht am See'),
       cardDescription: text(
         'The bus to the lake runs every half hour. Be there before the wind is.',
-        'Der Bus zum See fährt jede halbe Stunde. Sei vor dem Wind da.',
+        'Der Bus zum See fährt jede halbe Stunde. Sei da, bevor der Wind kommt.',
       ),
       image: `${origin}/images/card-lake-walk?w=750&h=420&category=${walks.category}`,
       url: `explore/search?term=${walks.term}`,
@@ -41,16 +41,16 @@ export function contentCards(userId: string | null, language: LanguageCode, orig
       id: 'card-keycard-pickup',
       onlyFor: GUEST_ID,
       created: now - 5 * HOUR,
-      title: text('Your key card is ready', 'Deine Keycard ist bereit'),
+      title: text('Your keycard is ready', 'Deine Keycard ist bereit'),
       cardDescription: text(
-        'Hold this code to the reader of any pick-up box at the valley stations.',
-        'Halte diesen Code an den Leser einer Abholbox bei den Talstationen.',
+        'Scan this code at the machine of any valley station.',
+        'Scanne diesen Code am Automaten einer Talstation.',
       ),
       extras: {
         data: JSON.stringify({
           type: 'KEYCARD_PICKUP',
           categoryIcon: 'qr-code',
-          categoryName: text('Key card pick-up', 'Keycard abholen'),
+          categoryName: text('Keycard pick-up', 'Keycard abholen'),
           qrCodeData: 'TALVERO-PICKUP-204817',
           orderNumber: '204817',
         }),
@@ -61,8 +61,8 @@ export function contentCards(userId: string | null, language: LanguageCode, orig
       created: now - 26 * HOUR,
       title: text('Buses are on us', 'Der Bus geht auf uns'),
       cardDescription: text(
-        'With an active guest card every bus in the valley is free, the night lines too.',
-        'Mit aktiver Gästekarte fährst du in jedem Bus im Tal gratis, auch nachts.',
+        'With an active guest card every bus in the valley is free, until the last one at about midnight.',
+        'Mit aktiver Gästekarte fährst du in jedem Bus im Tal gratis, bis zum letzten gegen Mitternacht.',
       ),
       url: 'explore/membership/offers',
       domain: text('See all offers', 'Alle Angebote'),

@@ -248,7 +248,7 @@ bathingPlace | nature | shore | Lake | Open to the public
 Bathing spot {at}, {village} | Badeplatz {at}, {village}
 For a short, cold swim | Für ein kurzes, kaltes Bad
 > A sunbathing lawn {where}, with shallow water at the shore. | Eine Liegewiese {where}, mit flachem Einstieg ins Wasser.
-In August the lake reaches eighteen degrees. | Im August erreicht der See achtzehn Grad.
+In August the lake reaches sixteen degrees. | Im August erreicht der See sechzehn Grad.
 There is no lifeguard. | Es gibt keine Badeaufsicht.
 The lawn has sun from nine until six. | Die Wiese hat von neun bis sechs Sonne.
 Dogs bathe at the far end. | Hunde baden am hinteren Ende.

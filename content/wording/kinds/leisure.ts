@@ -206,7 +206,7 @@ Warm water and quiet – {where} | Warmes Wasser und Ruhe – {where}
 From the terrace you watch the last sun on the peaks. | Von der Terrasse siehst du die letzte Sonne auf den Gipfeln.
 The steam bath smells of hay and stone pine. | Das Dampfbad duftet nach Heu und Arve.
 Bathrobe and towel are included. | Bademantel und Tuch sind inbegriffen.
-Children are welcome until 5 pm. | Kinder sind bis fünf Uhr willkommen.
+Children are welcome until five. | Kinder sind bis fünf Uhr willkommen.
 After ten minutes in the snow the sauna is twice as good. | Nach zehn Minuten im Schnee ist die Sauna doppelt so schön.
 It is best to book massages the day before. | Massagen buchst du am besten am Vortag.
 Phones stay in the locker. | Das Handy bleibt im Kästchen.

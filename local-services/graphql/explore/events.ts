@@ -25,7 +25,7 @@ church mundasch | music | ${weekly(7)} 17:00 | | | Organ at five / Orgel um fün
 cinema | cinema | ${inDays(0)}+3 18:00 | 18 | +booking | Film: The porter's daughter / Film: Die Tochter des Portiers | She grows up in a grand hotel and knows all its secrets. | Sie wächst im Grandhotel auf und kennt alle seine Geheimnisse.
 cinema | cinema | ${inDays(4)}+4 18:00 | 18 | +booking | Film: The second rope / Film: Das zweite Seil | Two old friends return to the climb that parted them. | Zwei alte Freunde kehren zur Route zurück, die sie entzweit hat.
 cinema | cinema family | ${weekly(3)} 15:00 | 10 | | Children's cinema / Kinderkino | Short films for children from five, with the lights left on a little. | Kurzfilme für Kinder ab fünf, bei gedämpftem Licht.
-museum | museum exhibition | ${inDays(5)} 18:00-23:00 | >10 | +booking | Night of the museums / Museumsnacht | One ticket for seven houses and the bus in between. | Ein Ticket für sieben Häuser und den Bus dazwischen.
+museum | museum exhibition | ${inDays(5)} 18:00-23:00 | >10 | +booking | Night of the museums / Museumsnacht | One ticket for the museums and the bus in between. | Ein Ticket für die Museen und den Bus dazwischen.
 `)
   return eventsFrom(rows.map(row => [uuidOf(`event ${row[5]}`), ...row])).map(facts => eventRecord(facts, ''))
 }

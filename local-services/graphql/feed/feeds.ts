@@ -68,7 +68,7 @@ const explore = (now: Moment) => {
         text('First up, first coffee', 'Zuerst oben, zuerst Kaffee'),
         text(
           'Your pass costs less the earlier you buy it, and there is no queue in the app.',
-          'Dein Pass kostet weniger, je früher du ihn kaufst, und in der App steht niemand an.',
+          'Dein Pass kostet umso weniger, je früher du ihn kaufst, und in der App steht niemand an.',
         ),
       ),
       emoji: '🎿',
@@ -135,7 +135,7 @@ const explore = (now: Moment) => {
         'LOGIN_CTA',
         'login',
         text('Welcome', 'Willkommen'),
-        text('Sign in and keep your favourites', 'Melde dich an und behalte deine Favoriten'),
+        text('Log in and keep your favorites', 'Melde dich an und behalte deine Favoriten'),
       ),
       image: '/images/welcome?w=1152',
     },

@@ -50,7 +50,7 @@ export const definitions = [
       membershipInactiveTitle: text('Activate your guest card', 'Aktiviere deine Gästekarte'),
       membershipInactiveDescription: text(
         'Staying at least one night? Your host has a code for you, on paper or by e-mail. Enter it and the card is yours.',
-        'Bleibst du mindestens eine Nacht? Deine Gastgeber haben einen Code für dich, auf Papier oder per E-Mail. Gib ihn ein und die Karte gehört dir.',
+        'Bleibst du mindestens eine Nacht? Deine Gastgeber haben einen Code für dich, auf Papier oder per E-Mail. Gib ihn ein, und die Karte gehört dir.',
       ),
     },
     codeInputContent: {
@@ -68,8 +68,8 @@ export const definitions = [
       ),
       inputFieldsTitle: text('Who is staying, and when?', 'Wer bleibt, und wann?'),
       inputFieldsDescription: text(
-        'The card counts for you and the children you enter here.',
-        'Die Karte gilt für dich und die Kinder, die du hier angibst.',
+        'The card counts for everybody you enter here.',
+        'Die Karte gilt für alle, die du hier angibst.',
       ),
     },
     dateRange: {
@@ -119,7 +119,7 @@ export const definitions = [
       membershipActiveTitle: text('Your second-home card is active', 'Deine Zweitwohnungskarte ist aktiv'),
       membershipActiveDescription: text(
         'It renews itself every year as long as you pay the visitor’s tax.',
-        'Sie verlängert sich jedes Jahr, solange du die Kurtaxe bezahlst.',
+        'Sie verlängert sich jedes Jahr, solange du die Gästetaxe bezahlst.',
       ),
       membershipInactiveTitle: text('At home here, too?', 'Auch hier zu Hause?'),
       membershipInactiveDescription: text(
@@ -193,8 +193,8 @@ export const definitions = [
     membershipActiveInactiveStateDetails: {
       membershipActiveTitle: text('Enjoy the festival', 'Viel Freude am Festival'),
       membershipActiveDescription: text(
-        'Buses are free until the last encore, the night lines too.',
-        'Der Bus ist gratis bis nach der letzten Zugabe, auch nachts.',
+        'Buses are free, until the last one at about midnight.',
+        'Der Bus ist gratis, bis zum letzten gegen Mitternacht.',
       ),
       membershipInactiveTitle: text('For festival guests', 'Für Festivalgäste'),
       membershipInactiveDescription: text(

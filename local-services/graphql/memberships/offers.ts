@@ -92,7 +92,10 @@ export function seedOffers() {
     {
       id: 'free-bus',
       title: text('Free buses', 'Gratis Bus fahren'),
-      summary: text('All lines, all day, the night bus too', 'Alle Linien, den ganzen Tag, auch nachts'),
+      summary: text(
+        'All lines, until the last bus at about midnight',
+        'Alle Linien, bis zum letzten Bus gegen Mitternacht',
+      ),
       description: text(
         'Get on, show your active guest card to the driver and sit down. That is all. Bikes travel for half the price.',
         'Einsteigen, dem Fahrer die aktive Gästekarte zeigen, hinsetzen. Mehr braucht es nicht. Velos fahren zum halben Preis mit.',
@@ -147,8 +150,8 @@ export function seedOffers() {
       provider: providers.bath,
       claimFrequency: 'WEEKLY',
       termsAndConditions: text(
-        'Monday to Friday. Towels can be rented for CHF 5.',
-        'Montag bis Freitag. Badetücher gibt es für CHF 5 zu mieten.',
+        'Monday to Friday. Towels can be rented for CHF 6.',
+        'Montag bis Freitag. Badetücher gibt es für CHF 6 zu mieten.',
       ),
       grantedBy: ['gaeste-der-lorvent', 'second-home'],
     },
@@ -157,8 +160,8 @@ export function seedOffers() {
       title: text('All museums, one ticket', 'Alle Museen, ein Ticket'),
       summary: text('Half price, valid all day', 'Zum halben Preis, einen Tag lang'),
       description: text(
-        'Painters in the morning, smugglers in the afternoon: seven houses between Giavrina and Plan Sulèr, with the bus in between.',
-        'Am Morgen die Maler, am Nachmittag die Schmuggler: sieben Häuser zwischen Giavrina und Plan Sulèr, dazwischen der Bus.',
+        'Painters in the morning, smugglers in the afternoon: from Giavrina to Plan Sulèr, with the bus in between.',
+        'Am Morgen die Maler, am Nachmittag die Schmuggler: von Giavrina bis Plan Sulèr, dazwischen der Bus.',
       ),
       availability: season,
       availabilityWeekDays: [2, 3, 4, 5, 6, 7],
