@@ -1,4 +1,4 @@
-import { createPhone, follow, leaveAndReturn, openTab, press, shown, signIn } from './phone'
+import { createPhone, enterCredentials, follow, leaveAndReturn, openTab, press, shown, signIn } from './phone'
 
 const phone = createPhone()
 
@@ -44,6 +44,56 @@ test('warnings and the avalanche danger outlast a sign-in and a sign-out while t
   await keepsWarnings()
   await follow(page, 'live/snow-report/corn-fura')
   await danger.waitFor()
+})
+
+test('the avalanche danger stays, with its day, when the backend fails to tell just that', async () => {
+  const page = await phone.openApp()
+  const openReport = () => follow(page, 'live/snow-report/corn-fura')
+  let told: object = { avalancheRisk: 3, _updatedAt: '2026-12-20T08:00:00Z' }
+  let errors: object[] | undefined
+  await page.route('**/graphql', async route => {
+    if (!route.request().postData()?.includes('GetSnowReportFromLanding')) return route.fallback()
+    const response = await route.fetch()
+    const { data } = await response.json()
+    Object.assign(data.snowReport[0].summary, told)
+    await route.fulfill({ response, json: { data, errors } })
+  })
+  await openReport()
+  await shown(page, 'Last updated 20.12').waitFor()
+  await press(page, 'Back')
+
+  told = { avalancheRisk: null, _updatedAt: '2026-12-21T08:00:00Z' }
+  errors = [{ message: 'No', path: ['snowReport', 0, 'summary', 'avalancheRisk'] }]
+  const answered = page.waitForResponse(
+    response => response.request().postData()?.includes('GetSnowReportFromLanding') ?? false,
+  )
+  await openReport()
+  await (await answered).finished()
+  await shown(page, 'Last updated 20.12').waitFor()
+  // In the report, and in what explains the levels.
+  expect(await page.getByText('Considerable', { exact: true }).filter({ visible: true }).count()).toBe(2)
+})
+
+test('a guest card that was looked at is there without a network, but not for the next guest', async () => {
+  const page = await phone.openApp()
+  const openCards = () => follow(page, 'profile/membership/list')
+  await signIn(page)
+  await openCards()
+  await shown(page, 'Active').waitFor()
+  await press(page, 'Back')
+  for (const operation of ['MembershipGetUserMemberships', 'MembershipProgramById']) {
+    await phone.planAnswer(operation, { status: 503 })
+  }
+  await openCards()
+  await shown(page, 'Active').waitFor()
+
+  await press(page, 'Back')
+  await press(page, 'Log out')
+  await page.getByRole('alertdialog').getByText('Log out').click()
+  await enterCredentials(page, 'staff@talvero.example')
+  await openCards()
+  await shown(page, /^Something went wrong/).waitFor()
+  expect(await shown(page, 'Active').count()).toBe(0)
 })
 
 test('whoever creates an account at an offer comes back to it', async () => {
