@@ -242,7 +242,7 @@ test('a cart that cannot be loaded does not pass for an empty one', async () => 
   await phone.planAnswer('GetShopCart', { status: 500 })
   const adding = await holdBack(page, 'ShopAddToCart')
   await Promise.all([adding.loseAnswer(), button(page, /^ADD TO CART/).click()])
-  await shown(page, /look into your cart/).waitFor()
+  await shown(page, /whether that went into your cart/).waitFor()
   await button(page, /^Shopping Cart/).click()
   await shown(page, 'Your cart could not be loaded.').waitFor()
   await phone.planAnswer('GetShopCart', {})

@@ -162,7 +162,7 @@ export const customerResolvers: Resolvers = {
         throw refusal(
           context,
           'Please choose an address and how to pay',
-          'Bitte wähle Adresse und Zahlungsart',
+          'Bitte wähle Adresse und Zahlungsmittel',
         )
       }
       // Who starts anew gives the earlier page up, so that nothing is paid twice.

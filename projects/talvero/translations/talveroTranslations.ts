@@ -79,7 +79,7 @@ export const talveroTranslations: Translations = {
       'An error occurred while trying to access the camera on your phone.',
     'Universal Shop - cart item summary - add ons label': 'Included add-ons',
     'Universal Shop - add to cart error - error text':
-      'The shop hasn’t confirmed it. Please look into your cart before you try again.',
+      'We don’t know whether that went into your cart. Please look there before you try again.',
     'Universal Shop Product Details - Login - Login to continue': 'Log in to continue',
     'Lake temperature widget - lake temp column header': 'Temp. °C',
     'Live landing layout - error - body text':
@@ -97,7 +97,7 @@ export const talveroTranslations: Translations = {
       'You seem to be outside of the region, so the map stays with the results.',
 
     'Profile - Password reset success - subtitle text - V2':
-      "You'll receive an email when your email address exists in our system.\n\nPlease check your email inbox for further steps. You'll be redirected to our website to reset your password.",
+      "You’ll receive an email if we know your address.\n\nPlease check your email inbox for further steps. You'll be redirected to our website to reset your password.",
 
     'Onboarding - landing screen - header text': 'Welcome to Talvero!\nWhat brings you here?',
     // An account is created once, and from then on one logs in.
@@ -117,7 +117,7 @@ export const talveroTranslations: Translations = {
       "This deletes your account with all its data, and cannot be undone.\n\nGuest cards, tickets and codes go with it, even those that you have paid for. Tickets already on a keycard stay valid.\n\nIf you're sure, we'd be glad to hear why you are leaving.",
 
     'Membership - Redeem button - Not available text': 'No longer available',
-    'Membership - Redeem button - Redeemable in future text': 'Redeemable from {{date}}',
+    'Membership - Redeem button - Redeemable in future text': 'Redeemable from {{date}}.',
     'Membership Admin - Activate Success Modal - Error subtitle': 'There was a problem activating the code:',
     'Membership - Code - Code not valid error': '{{errorMessage}}',
     'Membership - Code - Redemption error message':

@@ -77,7 +77,7 @@ const offlineRefusalTexts = {
   MembershipCodeAlreadyClaimedError: () =>
     t(
       'Membership - Code - Claimed, offline',
-      'This code is already in use. Unless somebody else has used it, the card is made out and needs no other code.',
+      'This code is already in use. If you have just activated it yourself, the card is valid and you need no other code.',
     ),
   MembershipCodeDurationExceedsLimitError: notValidText,
   MembershipCodeOfflineForbiddenError: notValidText,
