@@ -35,3 +35,17 @@ test.each([
 
   expect(onSubmit.mock.calls).toEqual(isSent ? [[email.trim(), password]] : [])
 })
+
+test('an incomplete address is named once the guest has gone on to the password', () => {
+  renderWithTheme(
+    <PasswordLoginForm title="" submitButtonText="" onSubmit={jest.fn()} onSuccess={jest.fn()} />,
+  )
+  const hint = () => screen.queryByText(/^An address like/)
+  const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text)
+  type('E-mail', 'anna@example')
+  expect(hint()).toBeNull()
+  type('Password', 'mountain')
+  expect(hint()).not.toBeNull()
+  type('E-mail', 'anna@example.com')
+  expect(hint()).toBeNull()
+})

@@ -44,9 +44,12 @@ export function PasswordLoginForm({
   const [isBusy, send] = useSetter(async () => {
     if (await onSubmit(email, password)) await onSuccess()
   })
+  const isEmailValid = isValidEmailRegex.test(email)
+  // While the address is being typed it is never complete, so the next field has to be begun.
+  const lacksEmail = !isEmailValid && password !== ''
   const canSubmit =
     !isBusy &&
-    isValidEmailRegex.test(email) &&
+    isEmailValid &&
     password.trim() !== '' &&
     (!shouldVerifyPassword || verification === password) &&
     (!rules || rules.some(({ rule }) => rule.test(password)))
@@ -57,8 +60,13 @@ export function PasswordLoginForm({
     send()
   }
 
+  function changeEmail(text: string) {
+    if (password !== '' && isValidEmailRegex.test(text) !== isEmailValid) animateLinear()
+    setEmail(text)
+  }
+
   function changePassword(text: string) {
-    if (rules && (text === '') !== (password === '')) animateLinear()
+    if ((rules || !isEmailValid) && (text === '') !== (password === '')) animateLinear()
     setPassword(text)
   }
 
@@ -85,8 +93,16 @@ export function PasswordLoginForm({
         {...emailKeyboard}
         ref={emailField.ref}
         title={t('Profile - Login with password - email field header', 'E-mail')}
+        subtitle={
+          lacksEmail && (
+            <PasswordLoginPolicyRule
+              text={t('Profile - Login with password - email incomplete', 'An address like anna@example.com')}
+              passedTest={false}
+            />
+          )
+        }
         value={email}
-        onChangeText={setEmail}
+        onChangeText={changeEmail}
         returnKeyType="next"
         onSubmitEditing={() => passwordField.current?.focus()}
       />
