@@ -107,6 +107,7 @@ module.exports = {
   plugins: [
     './plugins/withComponentName',
     './plugins/withFreshStart',
+    './plugins/withLastingWindow',
     './plugins/withFirebase',
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
     ['expo-splash-screen', { image: `${assets}/splash.png`, backgroundColor: '#0F4C5C', imageWidth: 160 }],

@@ -92,6 +92,9 @@ test('without keys the native projects start the app and no service, and need no
   ])
   expect(manifest).toContain('android:allowBackup="false"')
 
+  // What is being typed outlives a larger text size.
+  expect(manifest).toMatch(/name=".MainActivity" android:configChanges="keyboard\|[^"]*\|fontScale\|/)
+
   // What brings the guest in is followed, and only once.
   expect(read('android', 'braze.xml')).toContain('handle_push_deep_links_automatically">true')
   const activity = read('android', 'MainActivity.kt')

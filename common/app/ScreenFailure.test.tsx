@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { FailureBoundary, FailureViewContext } from 'common/core/navigation/FailureBoundary'
+import { hideSplashScreen } from 'common/platform/start/splashScreen'
 import { renderWithTheme } from 'common/theme/renderWithTheme'
 import { Text } from 'common/theme/Text'
 import { ScreenFailure } from './ScreenFailure'
@@ -10,7 +11,9 @@ function Screen() {
   return <Text>Lake</Text>
 }
 
-test('a screen that throws leaves its neighbours standing and can be tried again', () => {
+jest.mock('common/platform/start/splashScreen', () => ({ hideSplashScreen: jest.fn() }))
+
+test('a screen that throws says so, leaves its neighbours standing and can be tried again', () => {
   jest.useFakeTimers()
   jest.spyOn(console, 'error').mockImplementation(() => {})
   renderWithTheme(
@@ -22,6 +25,8 @@ test('a screen that throws leaves its neighbours standing and can be tried again
     </FailureViewContext>,
   )
   expect(screen.getByText('Tabs')).toBeTruthy()
+  // It may be the first one.
+  expect(hideSplashScreen).toHaveBeenCalled()
 
   isBroken = false
   fireEvent.press(screen.getByText('Try again'))
