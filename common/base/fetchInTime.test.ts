@@ -27,3 +27,15 @@ test.each([
   await jest.advanceTimersByTimeAsync(1)
   expect(failed).toHaveBeenCalledWith(new Error('The service did not answer in time'))
 })
+
+test('an answer that came while the guest was in another app still counts', async () => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    // Read on the return, when the time limit is long over.
+    const text = () => new Promise(resolve => setTimeout(() => resolve('paid'), REQUEST_TIME_LIMIT + 100))
+    return { text, status: 200 } as never
+  })
+  const answer = fetchInTime('https://talvero.example')
+  jest.setSystemTime(Date.now() + 60_000)
+  await jest.advanceTimersByTimeAsync(REQUEST_TIME_LIMIT + 100)
+  expect(await (await answer).text()).toBe('paid')
+})
