@@ -7,6 +7,9 @@ const { isRealKey } = require('./common/base/settings/isRealKey')
 const { app, services } = settings
 const assets = './projects/talvero/assets'
 const hasLinkService = isRealKey(services.branch.key)
+const [iosMessageKey, androidMessageKey] = [services.braze.iosKey, services.braze.androidKey].map(key =>
+  isRealKey(key) ? key : undefined,
+)
 const linkHosts = [services.branch.appLink, services.branch.alternateAppLink]
 const { GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS } = process.env
 
@@ -126,6 +129,11 @@ module.exports = {
     [
       '@braze/expo-plugin',
       {
+        // With its keys the service starts before the app. A later start would lose the message that opened the app,
+        // and on iPhones keep all others to itself.
+        iosApiKey: iosMessageKey,
+        androidApiKey: androidMessageKey,
+        baseUrl: iosMessageKey || androidMessageKey ? services.braze.endpoint : undefined,
         enableBrazeIosPush: false,
         enableFirebaseCloudMessaging: true,
         // The service shows its messages itself, and a tap on one does nothing unless it opens their links, too.

@@ -65,6 +65,7 @@ test('without keys the native projects start the app and no service, and need no
   expect(read('ios', '/Podfile')).toContain("exclude: ['@config-plugins/react-native-branch']")
   expect(read('android', '/settings.gradle')).toContain("exclude = ['@config-plugins/react-native-branch']")
   expect(read('ios', 'AppDelegate.swift')).not.toContain('Firebase')
+  expect(read('android', 'braze.xml')).toContain('delayed_initialization">true')
 
   // The stores ask what each of these is for.
   expect(androidPermissions(manifest)).toEqual([
@@ -111,6 +112,9 @@ test('keys that come later bring their services, Firebase for the one platform t
     EXPO_PUBLIC_BRANCH_KEY: 'key_live_a1b2c3',
     EXPO_PUBLIC_LINK_HOST: 'go.talvero.example',
     EXPO_PUBLIC_PUSH_SENDER_ID: '123456789012',
+    EXPO_PUBLIC_BRAZE_IOS_KEY: 'ios-a1b2c3',
+    EXPO_PUBLIC_BRAZE_ANDROID_KEY: 'android-a1b2c3',
+    EXPO_PUBLIC_BRAZE_ENDPOINT: 'messages.talvero.example',
     GOOGLE_SERVICES_IOS: './GoogleService-Info.plist',
     APP_VERSION: '2.1.0',
     BUILD_NUMBER: '57',
@@ -124,6 +128,12 @@ test('keys that come later bring their services, Firebase for the one platform t
   expect(read('ios', 'AppDelegate.swift')).toContain('FirebaseApp.configure()')
   expect(read('android', 'main/AndroidManifest.xml')).toContain('android:host="go.talvero.example"')
   expect(read('android', 'braze.xml')).toContain('123456789012')
+  // The messages' service starts with the app, and only there.
+  expect(read('ios', '/Info.plist')).toMatch(/ios-a1b2c3[\s\S]*messages.talvero.example/)
+  expect(read('android', 'braze.xml')).toMatch(
+    /api_key">android-a1b2c3[\s\S]*endpoint">messages.talvero.example/,
+  )
+  expect(read('android', 'braze.xml')).not.toContain('delayed_initialization')
   expect(read('android', 'app/build.gradle')).not.toContain('google-services')
   expect(read('android', 'app/build.gradle')).toMatch(/versionCode 57\s+versionName "2.1.0"/)
   for (const value of ['2.1.0', '57'])

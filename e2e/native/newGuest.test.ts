@@ -1,7 +1,6 @@
 import Braze from '@braze/react-native-sdk'
 import { createClient } from '@segment/analytics-react-native'
 import { fireEvent, screen } from '@testing-library/react-native/pure'
-import { Platform } from 'react-native'
 import { createAccount, find, press, startNativeApp, until } from './nativeApp'
 
 // With keys, so that the files of the outside services run too.
@@ -23,7 +22,8 @@ test('a new guest goes through the onboarding to the tabs, and the services hear
   await createAccount('new@talvero.example')
 
   await find('Hiking')
-  expect(Braze.initialize).toHaveBeenCalledWith(`${Platform.OS}-a1b2c3`, 'engagement.example')
+  // The native project does.
+  expect(Braze.initialize).not.toHaveBeenCalled()
   await until(() => expect(Braze.setEmail).toHaveBeenCalledWith('new@talvero.example'))
   expect(createClient({ writeKey: '' }).track).toHaveBeenCalled()
 })

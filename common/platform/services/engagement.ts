@@ -43,11 +43,11 @@ export interface Engagement {
   logContentCardDismissal(cardId: string): void
 }
 
-const { iosKey, androidKey, endpoint } = settings.services.braze
+const { iosKey, androidKey } = settings.services.braze
 const key = Platform.OS === 'ios' ? iosKey : androidKey
 const braze = hasServiceKey('The engagement service', key) ? Braze : undefined
+// The native project has started it already, with the same key.
 if (braze) {
-  braze.initialize(key, endpoint)
   // The address to which the service sends its messages. The device gives it without asking the guest.
   getDevicePushTokenAsync().then(({ data }) => braze.registerPushToken(data), logError)
 }
