@@ -7,7 +7,7 @@ import {
   RGBLuminanceSource,
 } from '@zxing/library'
 import jsQR from 'jsqr'
-import type { Page } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 import { PNG } from 'pngjs'
 import {
   button,
@@ -166,6 +166,9 @@ test('a guest pays once, in spite of a double tap and dropped polls, and holds c
   await shown(page, '#20455').waitFor()
   await pressBack(page)
   await shown(page, `#${orderId}`).waitFor()
+  // Neither an older receipt nor a new start takes the codes off the phone.
+  await follow(page, 'profile/shop-transaction/20431')
+  await shown(page, '#20431').waitFor()
 
   await phone.planAnswer('graphql', { drop: true })
   await page.reload()
@@ -321,6 +324,41 @@ test('a cart that another phone has changed is shown again before anything is pa
   await confirm(page)
   await partnerPage(page).getByText(amount).waitFor()
   expect(await phone.requestsOf(PAYMENT_START)).toHaveLength(1)
+})
+
+test('a code that is only typed lowers what the payment page asks for, and one that does not count is told before', async () => {
+  const { page, ask } = await openCheckout()
+  const code = page.getByLabel('Promotion code')
+  const pay = button(page, /^CONFIRM & PAY/)
+  const priceIn = async (text: Locator) => Number((await text.innerText()).match(/CHF (\d+\.\d\d)/)?.[1])
+  await page.getByRole('checkbox').check()
+  await code.fill('summr')
+  await pay.click()
+  await shown(page, 'Pay without this code?').waitFor()
+  await shown(page, 'Cancel').click()
+
+  await code.fill('summer')
+  const check = await holdBack(page, 'ShopApplyPromoCode')
+  await outwaitDoubleTap(page)
+  await pay.click()
+  await check.sent
+  await ask(ADD_TO_CART, { input: [trackPass] })
+  await check.answer()
+  await shown(page, 'Your cart has changed').waitFor()
+  await shown(page, 'OK').click()
+  await shown(page, /^Cross-country pass/).waitFor()
+
+  await code.fill('winter')
+  const before = await priceIn(pay)
+  const lostCheck = await holdBack(page, 'ShopApplyPromoCode')
+  await outwaitDoubleTap(page)
+  await Promise.all([lostCheck.loseAnswer(), pay.click()])
+  const price = await priceIn(page.getByText(/^With WINTER you pay/))
+  expect(price).toBeLessThan(before)
+  await shown(page, 'Buy now').click()
+  await partnerPage(page)
+    .getByText(`CHF ${price.toFixed(2)}`)
+    .waitFor()
 })
 
 test('a new address outlives a failed load and a lost answer, and is picked and paid with', async () => {

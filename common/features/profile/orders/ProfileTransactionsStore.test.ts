@@ -12,6 +12,13 @@ const WAIT = 2500
 const order = (id: string) => ({ id }) as ShopOrderDetails
 const orderWith = (claim: object | null) =>
   ({ id: 'a', status: 'completed', paymentStatus: 'paid', products: [{ claim }] }) as ShopOrderDetails
+const ticket = (id: string) =>
+  ({ ...orderWith({ ticketCodes: [{ code: `TLV-${id}` }] }), id, totalPaid: 20 }) as ShopOrderDetails
+const answerAsBackend = (...orders: ShopOrderDetails[]) =>
+  jest.mocked(kavuQuery).mockImplementation(async ({ variables }) => {
+    const { orderId } = (variables as { input: { orderId: string } }).input
+    return { shopOrderDetails0: orders.find(({ id }) => id === orderId) ?? null }
+  })
 const answerAfter = (time: number, answer: object) =>
   jest
     .mocked(kavuQuery)
@@ -76,28 +83,111 @@ test.each([
   store.expectOrder('a')
   store.setSelectedTransaction('a')
   await jest.advanceTimersByTimeAsync(10 * WAIT)
-  expect([store.detailsOf('a'), store.paidOrderId]).toEqual([early?.shopOrderDetails0 ?? undefined, 'a'])
+  expect([store.detailsOf('a'), store.paidOrderIds]).toEqual([early?.shopOrderDetails0 ?? undefined, ['a']])
 
   const issued = orderWith({ ticketCodes: [{ code: 'TLV-1' }] })
   jest.mocked(kavuQuery).mockResolvedValue({ shopOrderDetails0: issued })
   await jest.advanceTimersByTimeAsync(20 * WAIT)
-  expect([store.detailsOf('a'), store.paidOrderId]).toEqual([issued, null])
+  expect([store.detailsOf('a'), store.paidOrderIds]).toEqual([issued, []])
   const { length } = jest.mocked(kavuQuery).mock.calls
   await jest.runAllTimersAsync()
   expect(kavuQuery).toHaveBeenCalledTimes(length)
 })
 
 test.each([
-  ['no details', null, 1],
-  ['no codes', orderWith({}), 1],
-  ['the ticket of another order', orderWith({ ticketCodes: [{ code: 'TLV-2' }] }), 0],
-])('a phone with %s asks at its start for the order that was just paid', async (_, orderDetails, times) => {
+  ['no details', null],
+  ['no codes', orderWith({})],
+  ['details that name no claim yet', { ...orderWith(null), createdAt: new Date().toISOString() }],
+  ['the ticket of another order', { ...ticket('b') }],
+])('a phone with %s asks at its start for the order that was just paid', async (_, orderDetails) => {
   const store = new ProfileTransactionsStore()
-  Object.assign(store, { orderDetails, paidOrderId: 'a' })
-  jest.mocked(kavuQuery).mockResolvedValue({})
-  store.afterRehydrate()
+  // The record of an earlier version.
+  Object.assign(store, { orderDetails })
+  jest.mocked(kavuQuery).mockResolvedValue({ shopOrderDetails0: ticket('a') })
+  store.afterRehydrate({ orderDetails, paidOrderId: 'a' })
   await jest.advanceTimersByTimeAsync(WAIT)
-  expect(kavuQuery).toHaveBeenCalledTimes(times)
+  expect(kavuQuery).toHaveBeenCalledTimes(1)
+  expect(store.paidOrderIds).toEqual([])
+  store.setSelectedTransaction('a')
+  expect(store.detailsOf('a')).toEqual(ticket('a'))
+  store.setSelectedTransaction('b')
+  expect(store.detailsOf('b')).toEqual(orderDetails?.id === 'b' ? ticket('b') : undefined)
+})
+
+test('the tickets of two orders come to the phone while the guest looks at an old receipt', async () => {
+  const store = new ProfileTransactionsStore()
+  jest.mocked(kavuQuery).mockRejectedValue(new Error('no network'))
+  store.expectOrder('a')
+  store.setSelectedTransaction('a')
+  store.expectOrder('b')
+  store.setSelectedTransaction('old')
+  await jest.advanceTimersByTimeAsync(WAIT)
+  answerAsBackend(ticket('a'), ticket('b'), { ...ticket('old'), status: 'canceled' })
+  await jest.runAllTimersAsync()
+  expect(store.detailsOf('old')).toMatchObject({ status: 'canceled' })
+
+  jest.mocked(kavuQuery).mockRejectedValue(new Error('no network'))
+  const nextRun = Object.assign(new ProfileTransactionsStore(), store.getPersistedValues())
+  nextRun.afterRehydrate()
+  for (const id of ['a', 'b']) {
+    nextRun.setSelectedTransaction(id)
+    expect([nextRun.detailsOf(id), nextRun.total]).toEqual([ticket(id), 20])
+  }
+})
+
+test('a phone keeps what admits somebody, and no more than that', async () => {
+  jest.setSystemTime(new Date('2027-01-05T12:00:00Z'))
+  const store = new ProfileTransactionsStore()
+  const until = (end: string) => ({ products: [{ validity: { datetimeRange: { end } } }] })
+  const orders = [
+    ticket('season'),
+    { ...ticket('today'), ...until('2027-01-05') },
+    { ...ticket('yesterday'), ...until('2027-01-04T23:59:59+01:00') },
+    { ...ticket('refunded'), paymentStatus: 'fully_refunded' },
+    { ...ticket('partly refunded'), paymentStatus: 'partially_refunded' },
+    ticket('canceled on another phone'),
+  ] as ShopOrderDetails[]
+  answerAsBackend(...orders)
+  const open = async (id: string) => {
+    store.setSelectedTransaction(id)
+    await jest.advanceTimersByTimeAsync(WAIT)
+  }
+  for (const { id } of orders) await open(id)
+  jest
+    .mocked(kavuQuery)
+    .mockResolvedValueOnce({ shopOrders0: [{ id: 'canceled on another phone', status: 'canceled' }, null] })
+  await store.loadTransactionsGql()
+  expect(store.usableOrders.map(({ id }) => id)).toEqual(['season', 'today', 'partly refunded'])
+  expect(store.orderDetails).toBeNull()
+
+  const many = Array.from({ length: 80 }, (_, number) => ticket(`${number}`))
+  answerAsBackend(...many)
+  for (const { id } of many) await open(id)
+  expect(store.usableOrders).toHaveLength(50)
+  expect(store.usableOrders.at(-1)).toEqual(many.at(-1))
+})
+
+test('an order that lacks parts keeps the rest, be it from the backend or from the phone', async () => {
+  const [product] = ticket('a').products ?? []
+  const claim = { ticketCodes: [null, { code: 'TLV-1' }], claimDetails: [null] }
+  const orderDetails = {
+    ...ticket('a'),
+    products: [null, { ...product, claim }],
+  } as unknown as ShopOrderDetails
+  const whole = {
+    ...ticket('a'),
+    products: [{ ...product, claim: { ...claim, ticketCodes: [{ code: 'TLV-1' }], claimDetails: [] } }],
+  }
+
+  const restored = Object.assign(new ProfileTransactionsStore(), { orderDetails })
+  restored.afterRehydrate({ orderDetails })
+  expect([restored.orderDetails, restored.usableOrders]).toEqual([whole, [whole]])
+
+  const store = new ProfileTransactionsStore()
+  answerAsBackend(orderDetails)
+  store.setSelectedTransaction('a')
+  await jest.advanceTimersByTimeAsync(WAIT)
+  expect(store.detailsOf('a')).toEqual(whole)
 })
 
 test.each([
@@ -145,6 +235,7 @@ test('answers that come after a sign-out are dropped', async () => {
   expect(store.getPersistedValues()).toEqual({
     transactionList: null,
     orderDetails: null,
-    paidOrderId: null,
+    usableOrders: [],
+    paidOrderIds: [],
   })
 })

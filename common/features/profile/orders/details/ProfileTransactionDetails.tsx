@@ -49,7 +49,7 @@ export const ProfileTransactionDetails = observer(function ProfileTransactionDet
 
   const shownId = id ?? transactionsStore.selectedTransaction
   const order = transactionsStore.detailsOf(shownId)
-  const isJustPaid = shownId === transactionsStore.paidOrderId
+  const isJustPaid = transactionsStore.paidOrderIds.includes(shownId)
   return (
     <StandardContentScreenHeavyTitle
       title={order ? `#${order.id}` : ''}
@@ -99,10 +99,22 @@ const FetchingTickets = () => (
   </CenteredContainer>
 )
 
+/** Of what comes by post the backend never names a code, and of the rest it may take a moment. */
+const TicketsMayFollow = () => (
+  <CenteredContainer marginTop="std" paddingHorizontal="semi">
+    <Body.std role="alert" textAlign="center">
+      {t(
+        'Profile Transactions - Tickets may follow',
+        'Your payment went through. If there are tickets in this order, they will appear here by themselves.',
+      )}
+    </Body.std>
+  </CenteredContainer>
+)
+
 const Order = ({ order, isJustPaid }: { order: ShopOrderDetails; isJustPaid: boolean }) => (
   <>
     <ProfileTransactionDetailHeader transaction={order} />
-    {isJustPaid && awaitsCodes(order) && <FetchingTickets />}
+    {isJustPaid && (awaitsCodes(order) ? <FetchingTickets /> : <TicketsMayFollow />)}
     {order.products && <ProfileTransactionDetailsClaim products={order.products} />}
     <ContentDivider />
     <ContentContainer>
