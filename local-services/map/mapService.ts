@@ -15,7 +15,7 @@ export const mapService: Service = {
     const [, zoom, x, y] = /^\/map\/relief\/(\d{1,2})\/(\d+)\/(\d+)\.png$/.exec(pathname) ?? []
     if (zoom) return picture('image/png', drawReliefTile(Number(zoom), Number(x), Number(y)))
     if (!pathname.startsWith('/map/styles/v1/')) return new Response('Not found', { status: 404 })
-    if (!pathname.includes('/static/')) return Response.json(mapStyle(origin))
+    if (!pathname.includes('/static/')) return Response.json(mapStyle(origin), { headers: lasting })
 
     const [, features, width, height] = /geojson\((.*?)\).*\/auto\/(\d+)x(\d+)/.exec(pathname) ?? []
     const [feature] = readFeatures(features)
@@ -30,8 +30,11 @@ export const mapService: Service = {
   },
 }
 
+/** A map that has been open is there without a network, too: of what it needs, nothing is asked for again. */
+const lasting = { 'cache-control': 'max-age=86400' }
+
 const picture = (type: string, body: string | Buffer<ArrayBuffer>) =>
-  new Response(body, { headers: { 'content-type': type, 'cache-control': 'max-age=86400' } })
+  new Response(body, { headers: { 'content-type': type, ...lasting } })
 
 function readFeatures(text = ''): GeoJSON.Feature<GeoJSON.LineString>[] {
   try {
