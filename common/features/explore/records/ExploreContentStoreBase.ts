@@ -1,5 +1,6 @@
 import distance from '@turf/distance'
-import { kavuQuery } from 'common/backend/kavuQuery'
+import { dataOrFailure } from 'common/backend/dataOrFailure'
+import { kavuBackendApollo } from 'common/backend/kavuBackendApollo'
 import { GetUpdatedExploreContentDocument } from 'common/backend/operations.generated'
 import { sanityApiClient } from 'common/backend/sanityApiClient'
 import { momentTz } from 'common/base/dateTime/momentTz'
@@ -169,13 +170,18 @@ export class ExploreContentStoreBase {
     }
   }
 
-  /** What changed since the time, in all languages. */
+  /** What changed since the time, in all languages. Fails when a list got lost on the way. */
   protected async getUpdatedKavuExploreContent(lastSyncTimestamp: string) {
-    const { updatedExploreContent } = await kavuQuery({
+    const request = kavuBackendApollo.query({
       query: GetUpdatedExploreContentDocument,
       variables: { lastSyncTimestamp },
     })
-    return { items: updatedExploreContent?.items ?? [], deleted: updatedExploreContent?.deleted ?? [] }
+    const { updatedExploreContent } = await dataOrFailure(request)
+    const { items, deleted } = updatedExploreContent ?? {}
+    const { errors } = await request
+    // Where nothing has changed, a list may be missing without an error.
+    if (errors?.length && !(items && deleted)) throw new Error('Not all changes of the records came')
+    return { items: items ?? [], deleted: deleted ?? [] }
   }
 
   /** Moves on every five minutes, unlike the clock that it is read from. */

@@ -9,6 +9,7 @@ import { ExploreContentStoreKavu } from './ExploreContentStoreKavu'
 interface Answer {
   items?: StoredExploreContent[] | null
   deleted?: string[] | null
+  errors?: { message: string }[]
 }
 
 /** What the backend answers, in order; after the last one it breaks down. */
@@ -29,7 +30,9 @@ beforeEach(() => {
     askedSince.push(JSON.parse(`${options?.body}`).variables.lastSyncTimestamp)
     const updatedExploreContent = answers.shift()
     if (updatedExploreContent === undefined) throw new TypeError('Network request failed')
-    return new Response(JSON.stringify({ data: { updatedExploreContent } }))
+    return new Response(
+      JSON.stringify({ data: { updatedExploreContent }, errors: updatedExploreContent?.errors }),
+    )
   })
 })
 afterEach(() => jest.restoreAllMocks())
@@ -111,6 +114,18 @@ test('a failed sync leaves everything as it was', async () => {
   expect(titles(store)).toEqual(['Lake'])
   expect(store.loadingContent).toBe(false)
   expect(askedSince).toEqual([SNAPSHOT_TIME, SNAPSHOT_TIME])
+})
+
+test.each([
+  ['the changes', { items: null, deleted: [] }],
+  ['what is gone', { items: [], deleted: null }],
+])('a list of %s that got lost to an error is no answer', async (_, lists) => {
+  const store = createStore()
+  answers = [{ ...lists, errors: [{ message: 'A record lacks its title' }] }, lists]
+  await store.syncContent()
+  expect([store.syncState, store.syncedOn, store.needsSync]).toEqual(['failed', '', true])
+  await store.syncContent()
+  expect(store.syncState).toBe('done')
 })
 
 test('an event is over only for an app that has heard of its new days', async () => {
