@@ -19,8 +19,7 @@ export const TransportTimetable = observer(function TransportTimetable() {
     useGlobalContext().settingsStore
   const highlights = useHighlightBlocks()
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: who comes back from the system's settings starts afresh
-  useLayoutEffect(() => timetableStore.leaveNow(), [hasLocationPermission])
+  useLayoutEffect(() => timetableStore.leaveNow(), [timetableStore])
   useCleanupEffect(() => trackTransportScreenViewed())
 
   return (
