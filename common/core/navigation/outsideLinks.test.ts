@@ -1,7 +1,7 @@
 import { dismissBrowser, openBrowserAsync, type WebBrowserResult } from 'expo-web-browser'
 import { Linking } from 'react-native'
 import { callPOI, openMapDirectionsLink, openWebsite, openYoutubeLink } from './outsideLinks'
-import { uncoverScreens } from './uncoverScreens'
+import { onLinkFollowed, uncoverScreens } from './uncoverScreens'
 
 let mockPlatform = 'ios'
 jest.mock('common/platform/device', () => ({
@@ -71,8 +71,15 @@ test('a website opens in the browser that lies over the app, and a script nowher
   expect(opened()).toEqual([])
 })
 
-test("a link or a message that opens a screen closes the iPhone's page above it", async () => {
+test("a link or a message that opens a screen closes the iPhone's page above it, then the modal below", async () => {
   onPhone('ios')
+  const order: string[] = []
+  const leaveModal = onLinkFollowed(() => order.push('modal'))
+  jest.mocked(dismissBrowser).mockImplementationOnce(async () => {
+    await new Promise(setImmediate)
+    order.push('page')
+    return { type: 'dismiss' } as never
+  })
   let close = (_result?: unknown) => {}
   jest.mocked(openBrowserAsync).mockReturnValue(
     new Promise<WebBrowserResult>(resolve => {
@@ -81,7 +88,8 @@ test("a link or a message that opens a screen closes the iPhone's page above it"
   )
   openWebsite('https://hotel.example')
   await uncoverScreens()
-  expect(dismissBrowser).toHaveBeenCalledTimes(1)
+  expect(order).toEqual(['page', 'modal'])
+  leaveModal()
 
   close()
   await new Promise(setImmediate)

@@ -9,4 +9,7 @@ export function onLinkFollowed(close: () => unknown) {
   }
 }
 
-export const uncoverScreens = () => Promise.all([...closers].map(close => close()))
+/** From the top: an iPhone that takes away a modal below a page takes the page, and leaves the modal over the screens. */
+export async function uncoverScreens() {
+  for (const close of [...closers].reverse()) await close()
+}
