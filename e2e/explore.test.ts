@@ -130,6 +130,27 @@ test('only the backend says that a guest has no favourites', async () => {
   await page.getByText(/^No favorites yet/).waitFor()
 })
 
+test('favourites that came with a sync are not missing without a word after a start that had none', async () => {
+  await phone.planAnswer('GetUpdatedExploreContent', { times: 1000, drop: true })
+  const favorites = ['imported-content-pool-hotel-103279', 'new'].map(itemId => ({ itemId }))
+  await phone.planAnswer('FavoriteGetFavorites', { times: 1000, data: { favorites } })
+  const page = await phone.openApp()
+  await signIn(page, 'explore')
+  await follow(page, 'explore/favorites')
+  await firstHeart(page).waitFor()
+  const notice = page.getByText(/^The latest entries could not be loaded yet/)
+  await notice.waitFor()
+
+  const names = { id: 'poi', name: null }
+  const record = { __typename: 'ExploreContentPoi', id: 'new', contentType: 'poi', primaryCategory: names }
+  await phone.planAnswer('GetUpdatedExploreContent', {
+    times: 1000,
+    data: { updatedExploreContent: { items: [{ ...record, title: { en: 'Ice palace' } }], deleted: [] } },
+  })
+  await page.getByText('Ice palace').waitFor()
+  await notice.waitFor({ state: 'detached' })
+})
+
 test('favourites are kept by the backend and come along to the next phone', async () => {
   const page = await phone.openApp()
   await page.getByText('Hiking', { exact: true }).waitFor()

@@ -47,9 +47,24 @@ export const ExploreSearchResultsList = observer(function ExploreSearchResultsLi
       scrollY={scrollY}
       topInset={TOTAL_FILTER_BAR_HEADER_HEIGHT}
       bottomInset={FLOATING_MAP_BUTTON_HEIGHT}
-      Header={ExploreSearchResultsFeature}
+      Header={ExploreSearchResultsHeader}
       EmptyState={ExploreSearchResultsEmptyComponent}
     />
+  )
+})
+
+const ExploreSearchResultsHeader = observer(function ExploreSearchResultsHeader() {
+  const { awaitsResults, filteredSearchResults, filterStore } = useExploreContext().exploreStore
+  const lacksFavorites = filterStore.filterOnlyFavorites && awaitsResults && filteredSearchResults.length > 0
+  return (
+    <>
+      <ExploreSearchResultsFeature />
+      {lacksFavorites && (
+        <ContentContainer marginBottom="std">
+          <AwaitedResults />
+        </ContentContainer>
+      )}
+    </>
   )
 })
 
