@@ -1,6 +1,16 @@
 import { Image, type ImageContentFit } from 'expo-image'
 import { useEffect, useState } from 'react'
-import { AppState, type ImageResizeMode, type ImageStyle, Platform, type StyleProp } from 'react-native'
+import {
+  AppState,
+  type ImageResizeMode,
+  type ImageStyle,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import { pictureAge, timeInAddress } from './pictureAge'
 
 export interface CachedImageProps {
   uri: string
@@ -8,6 +18,8 @@ export interface CachedImageProps {
   resizeMode?: ImageResizeMode
   accessibilityLabel?: string
   onLoadEnd?: () => void
+  /** Draws the age of a picture that could not be renewed; by default over the picture. Called with nothing when it is new. */
+  onAge?: (time?: string) => void
 }
 
 const contentFits: Partial<Record<ImageResizeMode, ImageContentFit>> = {
@@ -16,29 +28,54 @@ const contentFits: Partial<Record<ImageResizeMode, ImageContentFit>> = {
   center: 'none',
 }
 
+/** The next picture may take a moment, but no longer than until the one after it. */
+const LONGEST_WAIT = 5 * 60_000
+
 /** A picture from the web that stays on the device, so that it shows at once the next time. */
-export function CachedImage({ uri, resizeMode = 'cover', onLoadEnd, ...props }: CachedImageProps) {
+export function CachedImage({
+  uri,
+  style,
+  resizeMode = 'cover',
+  onLoadEnd,
+  onAge,
+  ...props
+}: CachedImageProps) {
   const [attempt, setAttempt] = useState(0)
-  const [hasFailed, setFailed] = useState(false)
+  const [failedUri, setFailedUri] = useState<string>()
+  const [shownTime, setShownTime] = useState<string>()
+  const time = timeInAddress(uri)
+  const hasFailed = failedUri === uri
+  // The one before stays until the next one has come.
+  const isMissing = hasFailed && !shownTime
 
   // The first screens of the tabs stay for the whole run; their pictures would never be asked for again.
   useEffect(() => {
-    if (!hasFailed) return
+    if (!isMissing) return
     const subscription = AppState.addEventListener('change', state => {
       if (state !== 'active') return
-      setFailed(false)
+      setFailedUri(undefined)
       setAttempt(count => count + 1)
     })
     return () => subscription.remove()
-  }, [hasFailed])
+  }, [isMissing])
 
-  return (
+  const isOld =
+    !!time &&
+    !!shownTime &&
+    time !== shownTime &&
+    (hasFailed || Date.parse(time) - Date.parse(shownTime) > LONGEST_WAIT)
+  const age = isOld ? shownTime : undefined
+  useEffect(() => onAge?.(age), [onAge, age])
+
+  const image = (
     <Image
       key={attempt}
       // Without a name it only decorates, and browsers would read out its address.
       accessibilityLabel=""
       {...props}
-      onError={() => setFailed(true)}
+      style={time ? StyleSheet.absoluteFill : style}
+      onError={() => setFailedUri(uri)}
+      onLoad={time ? () => setShownTime(time) : undefined}
       source={uri}
       contentFit={contentFits[resizeMode] ?? 'cover'}
       onLoadEnd={() => onLoadEnd?.()}
@@ -47,5 +84,12 @@ export function CachedImage({ uri, resizeMode = 'cover', onLoadEnd, ...props }: 
       // In a browser a swipe over it would otherwise carry the picture away.
       draggable={false}
     />
+  )
+  if (!time) return image
+  return (
+    <View style={[style as StyleProp<ViewStyle>, { overflow: 'hidden' }]}>
+      {image}
+      {age && !onAge && pictureAge.draw(age)}
+    </View>
   )
 }

@@ -12,6 +12,7 @@ import { useThemeColors } from 'common/theme/useTheme'
 import { useState } from 'react'
 import { StatusBar } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
+import { WebcamAge } from '../WebcamAge'
 import {
   useGalleryColors,
   WebcamGalleryErrorComponent,
@@ -102,6 +103,7 @@ function Page({ image, prepared, endHint }: PageProps) {
   const ground = useThemeColors()[useGalleryColors().ground]
   const [page, setPage] = useState(prepared ?? InitialWebcamPageState)
   const [isLoaded, setLoaded] = useBoolean(false)
+  const [age, setAge] = useState<string>()
   const scrollX = useSharedValue(0)
   useAsyncEffectOnce(async () => {
     trackWebcamPageView(image.id)
@@ -115,9 +117,12 @@ function Page({ image, prepared, endHint }: PageProps) {
           <WebcamGalleryErrorComponent />
         ) : (
           <PanoramaScroller testID="webcam-panorama" bounces={false} offset={scrollX} onDragStart={endHint}>
-            {!!page.uri && <WebImage source={image.source} {...page.image} onLoadEnd={setLoaded} />}
+            {!!page.uri && (
+              <WebImage source={image.source} {...page.image} onLoadEnd={setLoaded} onAge={setAge} />
+            )}
           </PanoramaScroller>
         )}
+        {age && <WebcamAge time={age} />}
         {isLoaded && endHint && <WebcamGalleryOnboardingOverylay />}
         {!isLoaded && !page.error && (
           <CenteredCoverContainer style={{ backgroundColor: ground }}>

@@ -39,12 +39,20 @@ export function WebcamGalleryImageIndicatorSlider({ image, page, scrollX }: Indi
   const position = useAnimatedStyle(() => ({ transform: [{ translateX: valueAt(scrollX.value, travel) }] }))
   return (
     <Block alignSelf="center" marginVertical="small" style={styles.strip}>
-      <WebImage source={{ uri: image }} resizeMode="stretch" {...page.indicatorImage} />
+      <WebImage
+        source={{ uri: image }}
+        resizeMode="stretch"
+        {...page.indicatorImage}
+        onAge={leaveToPicture}
+      />
       <View style={styles.cover} />
       <Animated.View testID="webcam-window" style={[styles.window, page.indicatorImageSlider, position]} />
     </Block>
   )
 }
+
+/** The large one says it. */
+const leaveToPicture = () => {}
 
 const styles = StyleSheet.create({
   strip: { overflow: 'hidden' },
