@@ -33,7 +33,7 @@ describe.each([
       key => destinationRecords().some(page => 'infoPageId' in page && page.infoPageId === key),
     ],
     [
-      /^explore\/search\?term=(.+)/,
+      /^explore\/search\?term=([^&]+)/,
       term => searchTerms.includes(term) || titles.includes(term.toLowerCase()),
     ],
     [/^explore\/membership\/offer\/(.+)/, id => offers.some(offer => offer.id === id)],

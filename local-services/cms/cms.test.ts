@@ -28,10 +28,10 @@ test('headers come in the language asked for, and only when they changed since',
 })
 
 test.each([
-  ['2040-04-30', '2039-12-01', 'Winter'],
+  ['2040-04-30', '2039-12-01', 'Winter%20trails'],
   ['2040-05-01', '2040-05-01', 'Trails'],
   ['2040-11-30', '2040-05-01', 'Trails'],
-  ['2040-12-01', '2040-12-01', 'Winter'],
+  ['2040-12-01', '2040-12-01', 'Winter%20trails'],
 ])('on %s everything has changed since the season began on %s', (today, start, term) => {
   const documents = readDocuments(localTime(today))
   expect(new Set(documents.map(({ _updatedAt }) => _updatedAt))).toEqual(

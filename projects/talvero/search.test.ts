@@ -1,3 +1,4 @@
+import { LanguageProvider } from 'common/backend/LanguageProvider'
 import { readableTitle } from 'common/base/texts'
 import { timeStore } from 'common/core/global/globalStores'
 import { exploreContentStore, exploreStore } from 'common/features/explore/exploreStores'
@@ -5,6 +6,7 @@ import {
   type ExploreContentItem,
   isExploreContentEvent,
 } from 'common/features/explore/records/ExploreContent'
+import { links } from 'common/platform/links/links'
 import { ContentSnapshot } from 'content/contentSnapshot'
 import { readDocuments } from '../../local-services/cms/cmsService'
 import { localTime } from '../../local-services/localTime'
@@ -15,9 +17,14 @@ const OF_EACH_KIND = 20
 function setClock(time: string) {
   jest.setSystemTime(new Date(time))
   timeStore.setCurrentDateTime(new Date().toISOString())
-  const settings = readDocuments(localTime(time)).find(({ _type }) => _type === 'settingsGlobal')
+  const documents = readDocuments(localTime(time))
+  const settings = documents.find(({ _type }) => _type === 'settingsGlobal')
   exploreStore.searchTermMapStore.map = JSON.parse(settings.searchTermMap)
+  const features = JSON.stringify(documents.filter(({ _type }) => _type === 'exploreSearchTermFeature'))
+  exploreContentStore.searchTermFeatureStore.features = JSON.parse(features.replaceAll('"_ref"', '"id"'))
 }
+
+const openLink = jest.spyOn(links, 'open').mockResolvedValue(undefined)
 
 async function search(term: string) {
   exploreStore.submitSearch(term)
@@ -25,11 +32,25 @@ async function search(term: string) {
   return exploreStore.filteredSearchResults
 }
 
-beforeAll(async () => {
-  jest.useFakeTimers()
+async function findInVain(records: ExploreContentItem[]) {
+  const missed: string[] = []
+  for (const { id, title } of records) {
+    const results = await search(readableTitle(title))
+    if (!results.some(result => result.id === id)) missed.push(`${id} ${title}`)
+  }
+  return missed
+}
+
+async function readSnapshot(language: 'en' | 'de') {
+  LanguageProvider.setStore({ language })
   exploreContentStore.snapshot = new ContentSnapshot('https://pictures.example')
   exploreContentStore.initContent()
   await jest.runAllTimersAsync()
+}
+
+beforeAll(async () => {
+  jest.useFakeTimers()
+  await readSnapshot('en')
 })
 
 test('whoever types the title of a record finds it in the list of results', async () => {
@@ -44,12 +65,7 @@ test('whoever types the title of a record finds it in the list of results', asyn
   )
   expect(samples.length).toBeGreaterThan(200)
 
-  const missed: string[] = []
-  for (const { id, title } of samples) {
-    const results = await search(readableTitle(title))
-    if (!results.some(result => result.id === id)) missed.push(`${id} ${title}`)
-  }
-  expect(missed).toEqual([])
+  expect(await findInVain(samples)).toEqual([])
 })
 
 test.each(['Events', 'market', 'concert', 'guided tour'])(
@@ -83,8 +99,44 @@ test.each([
   expect([...new Set(results.map(({ primaryCategory }) => primaryCategory.id))]).toEqual([type])
 })
 
+test.each([
+  ['Avalanche', 'live/snow-report/talvero'],
+  ['Lawine', 'live/snow-report/talvero'],
+  ['last bus', 'explore/transport-timetable'],
+  ['Letzte Talfahrt', 'live'],
+  ['my tickets', 'profile/shop-transactions'],
+  ['Skipass Preise', 'shop'],
+  ['Hund', 'explore/info/dogs'],
+  ['wheelchair', 'explore/info/accessibility'],
+  ['parking', 'Garage / Car'],
+  ['Geldautomat', 'Banks & Asset Management'],
+  ['rooms', 'Hotel'],
+  ['rain', 'Cinema'],
+  ['Frühstück', 'Coffee / Bistro'],
+  ['market', 'Market, Tradition, Festival'],
+])('whoever types "%s" is led to %s', async (term, destination) => {
+  setClock('2024-12-27T12:00:00+01:00')
+  openLink.mockClear()
+  const results = await search(term)
+  const [link] = openLink.mock.lastCall ?? []
+  const kinds = results.slice(0, 5).map(({ categories }) => categories?.map(({ name }) => name))
+  expect(link?.split('://')[1] ?? kinds.flat()).toEqual(
+    link ? destination : expect.arrayContaining([destination]),
+  )
+})
+
 test('what has no name stays out of the lists', async () => {
   setClock('2027-07-15T12:00:00+02:00')
   expect(exploreContentStore.contentList.some(({ title }) => !title)).toBe(true)
   expect((await search('Restaurants')).filter(({ title }) => !title)).toEqual([])
+})
+
+test('no term takes the place of a German title, though it may hold a similar word', async () => {
+  await readSnapshot('de')
+  setClock('2024-07-01T12:00:00+02:00')
+  const words = exploreContentStore.contentList.filter(
+    ({ title, contentType }) => /^\S+$/.test(title) && contentType !== 'info-content',
+  )
+  expect(words.length).toBeGreaterThan(100)
+  expect(await findInVain(words)).toEqual([])
 })
