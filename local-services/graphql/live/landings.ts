@@ -119,7 +119,8 @@ const trailKinds = {
   slopes: { types: ['SLOPE'], words: { en: 'Slopes open', de: 'Pisten offen' }, icon: 'skiing-filled' },
   sledgeRuns: {
     types: ['SLEDDING_TRAIL'],
-    words: { en: 'Runs open', de: 'Schlittelbahnen offen' },
+    // Narrow phones break the long word where the soft hyphen is.
+    words: { en: 'Runs open', de: 'Schlittel\u00adbahnen offen' },
     icon: 'sledding-filled',
   },
   trails: {

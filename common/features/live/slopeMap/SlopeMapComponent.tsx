@@ -58,6 +58,9 @@ export function SlopeMapComponent({
           onImageLoadEnd={setImageLoaded}
         />
       </Panorama>
+      {!content.isOutdated && !fullScreen && !slopeMapOnboarded && isImageLoaded && (
+        <SlopeMapOnboardingOverlay height={height} />
+      )}
       {!fullScreen && onOpenInFullScreen && slopeMapOnboarded && (
         <SlopeMapFullScreenButton
           {...(buttons.length > 0 ? inTheSky : bottomRight(height))}
@@ -77,9 +80,6 @@ export function SlopeMapComponent({
         </View>
       )}
       {content.isOutdated && <SlopeMapFloatingErrorComponent top={top} />}
-      {!content.isOutdated && !fullScreen && !slopeMapOnboarded && isImageLoaded && (
-        <SlopeMapOnboardingOverlay height={height} />
-      )}
     </Block>
   )
 }

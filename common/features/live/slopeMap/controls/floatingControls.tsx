@@ -1,4 +1,5 @@
 import { IconButton } from 'common/components/buttons/IconButton'
+import { Block } from 'common/components/layout'
 import { SwipeHint } from 'common/components/panorama/SwipeHint'
 import { useTimeout } from 'common/core/hooks/effects'
 import { useBoolean } from 'common/core/hooks/state'
@@ -74,12 +75,15 @@ export function SlopeMapOnboardingOverlay({ height }: { height: number }) {
       dimming={0.5}
       height={height}
       renderText={color => (
-        <Body.semi color={color} fontWeight="semi" textAlign="center">
-          {t(
-            'Live - Slope map - Onboarding overlay - Onboarding text',
-            'Swipe left or right to navigate through the map',
-          )}
-        </Body.semi>
+        // Leaves the toggle bar its room.
+        <Block marginHorizontal="semi">
+          <Body.semi color={color} fontWeight="semi" textAlign="center">
+            {t(
+              'Live - Slope map - Onboarding overlay - Onboarding text',
+              'Swipe left or right to navigate through the map',
+            )}
+          </Body.semi>
+        </Block>
       )}
     />
   )
