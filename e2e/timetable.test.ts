@@ -1,6 +1,7 @@
 import { uuidOf } from 'content/records/hash'
 import moment from 'moment-timezone'
 import type { Page } from 'playwright-core'
+import { localTime } from '../local-services/localTime'
 import { createPhone, follow, leaveAndReturn, openTab, playOnDevice, pressBack } from './phone'
 
 const phone = createPhone()
@@ -71,13 +72,18 @@ test('a finger drawn from one tile to another opens exactly that pair', async ()
   expect(await searchedPairs()).toHaveLength(4)
 })
 
-test('with the location allowed, the nearest stations join the board and any other can be searched', async () => {
+test('with the location allowed, the nearest stations join the board, the chosen time stays and any station can be searched', async () => {
   const { page, drag } = await openBoard()
+  await shown(page, /^Today /).tap()
+  await page.getByRole('radio', { name: /, / }).nth(1).tap()
+  await page.getByRole('button', { name: 'Save' }).tap()
+  await shown(page, /^Tomorrow /).waitFor()
   await playOnDevice(page, 'setPermission', 'location', 'granted')
   await playOnDevice(page, 'setPosition', 46.4938, 9.8431)
   await shown(page, 'Enable location services').tap()
   // The nearest stations move the others.
   await page.getByTestId('highlight-board').getByText('Ardüna').waitFor()
+  await shown(page, /^Tomorrow /).waitFor()
   await drag('My location', 'Giavrina')
   await expectPair(page, 'Talvero, Lej', 'Giavrina')
   await rows(page).first().waitFor()
@@ -159,7 +165,8 @@ test('more connections come while scrolling, six pages at most, and a row opens 
     .filter(({ status }) => status === 200)
     .map(({ variables }) => `${variables?.date} ${variables?.time}`)
   expect(starts).toEqual([...new Set(starts)].sort())
-  expect(starts).toHaveLength(6)
+  // The first one is for what is late.
+  expect(starts).toHaveLength(7)
 
   await rows(page).last().click()
   await shown(page, 'Connection').waitFor()
@@ -202,12 +209,6 @@ test("a station's detail shows its departures, which count the minutes and lead 
   await page.clock.install()
   await page.reload()
   await page.getByRole('tab').first().waitFor()
-  // The other way, the next one is still to come after half a day.
-  await page.route('**/stationboard?*', async route => {
-    const board = await (await route.fetch()).json()
-    board.stationboard.find(({ to }: { to: string }) => to === 'Selvarun').stop.delay = 13 * 60
-    await route.fulfill({ json: board })
-  })
   await playOnDevice(page, 'openLink', `talverobeta://explore/detail/${uuidOf('new bus stop')}`)
   const departure = page.getByRole('button', { name: /Giavrina.*Departs/ }).first()
   await departure.waitFor()
@@ -218,9 +219,30 @@ test("a station's detail shows its departures, which count the minutes and lead 
   await departure.click()
   await expectPair(page, 'Talvero, Lej', 'Giavrina')
   await rows(page).first().waitFor()
-  await pressBack(page)
-  const late = page.getByRole('button', { name: /Selvarun.*Departs.* \+ 780/ })
-  const [time = ''] = (await late.innerText()).match(/\d\d:\d\d/) ?? []
-  await late.click()
-  await rows(page).first().getByText(time).waitFor()
+})
+
+test('the last train, three minutes late, stands first until it has left, also after a first answer that failed', async () => {
+  const tomorrow = localTime(undefined).add(1, 'day').format('YYYY-MM-DD')
+  const putClocksTo = (time: string) => {
+    const ahead = localTime(`${tomorrow}T${time}`).valueOf() - Date.now()
+    jest.spyOn(moment, 'now').mockImplementation(() => Date.now() + ahead)
+  }
+  putClocksTo('22:06')
+  const page = await phone.openApp({ link: `talverobeta://explore/detail/${uuidOf('new bus stop')}` })
+  // No detail shows the station where the line ends.
+  await page.route('**/stationboard?*', route => {
+    const url = route.request().url()
+    return route.continue({ url: url.replace(/station=[^&]*/, 'station=Ospizi%20Lischna') })
+  })
+  await phone.planAnswer('connections', { times: 1, status: 500 })
+  await page.getByRole('button', { name: /Punt Marola.*22:05 \+ 3/ }).click()
+  await shown(page, 'Tap to try again.').waitFor()
+  await leaveAndReturn(page)
+  await rows(page).first().getByText('22:05 + 3').waitFor()
+
+  putClocksTo('22:09')
+  await page.clock.setSystemTime(moment.now())
+  await leaveAndReturn(page)
+  await rows(page).first().getByText('06:05').waitFor()
+  jest.restoreAllMocks()
 })

@@ -133,7 +133,7 @@ const isoTime = (time: number) => localTime(time).format('YYYY-MM-DDTHH:mm:ssZZ'
 
 /** Some services that leave soon run late, always the same ones, so that a refresh does not change them. */
 function delayOf(departure: number) {
-  const minutesAhead = (departure - Date.now()) / MINUTE
+  const minutesAhead = (departure - localNow().valueOf()) / MINUTE
   const minute = localTime(departure).minute()
   return minutesAhead < 30 && minute % 4 === 1 ? LATE : 0
 }

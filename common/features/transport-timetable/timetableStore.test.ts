@@ -1,3 +1,4 @@
+import { momentTz } from 'common/base/dateTime/momentTz'
 import { quietly } from 'common/base/quietly'
 import { showToastLongCenter } from 'common/core/feedback/toasts'
 import { trackTransportConnectionSearched } from 'common/features/analytics/exploreTracking'
@@ -71,80 +72,117 @@ test('loads that a later one has replaced change nothing, however they end', asy
   expect(jest.mocked(trackTransportConnectionSearched).mock.calls).toEqual([['Pass', 'Village']])
 })
 
-describe('on a return', () => {
+/** Lists its trains by the times at which they should leave, six at a time. */
+function timetableOf(...trains: [time: string, delay?: number][]) {
+  const timetable = { trains, isReachable: true, getConnections: jest.fn(list) }
+  return timetable
+
+  async function list(
+    ...[, , date, time]: [from: string, to: string, date: string, time: string, page: number]
+  ): Promise<PublicTransportConnection[]> {
+    if (!timetable.isReachable) throw new Error('offline')
+    return timetable.trains
+      .filter(([planned]) => !momentTz(planned).isBefore(momentTz(`${date}T${time}`)))
+      .slice(0, 6)
+      .map(([time, delay = 0]) => ({ id: time, departure: { time, delay } }) as PublicTransportConnection)
+  }
+}
+const idsOf = ({ connections }: TransportTimetableStore) => connections.map(({ id }) => id)
+
+describe('by the clock', () => {
   beforeEach(() => jest.useFakeTimers({ now: new Date(at('14:20')), doNotFake: ['nextTick'] }))
   afterEach(() => jest.useRealTimers())
 
   test('a list whose time has passed begins with now, as soon as there is a network', async () => {
-    const { store, ask, calls, load } = setUp()
-    const service = { getConnections: ask }
+    const { store } = setUp()
+    const timetable = timetableOf([at('14:45')], [at('19:50')])
     store.setDatetime(at('14:45'))
-    const first = load(true)
-    calls[0]?.resolve([leavingAt('14:45')])
-    await first
-    await store.followNow(service)
-    jest.setSystemTime(new Date(at('19:45')))
+    await store.loadConnections(timetable, true)
+    await store.followNow(timetable)
+    expect(timetable.getConnections.mock.calls).toEqual([['1', '2', '2024-03-05', '14:45', 0]])
 
-    const offline = store.followNow(service)
-    calls[1]?.reject(new Error('offline'))
-    await offline
-    expect([store.connections[0]?.id, store.error, store.searchedDatetime]).toEqual([
-      '14:45',
-      false,
-      at('14:45'),
-    ])
-    const renewed = store.followNow(service)
-    calls[2]?.resolve([leavingAt('19:50')])
-    await renewed
-    expect([store.connections[0]?.id, store.datetime, store.searchedDatetime]).toEqual([
-      '19:50',
-      '',
-      at('19:45'),
-    ])
-    expect(ask.mock.calls.map(([, , , time]: unknown[]) => time)).toEqual(['14:45', '19:45', '19:45'])
+    jest.setSystemTime(new Date(at('19:45')))
+    timetable.isReachable = false
+    await store.followNow(timetable)
+    expect(store).toMatchObject({ error: false, searchedDatetime: at('14:45') })
+    expect(idsOf(store)).toEqual([at('14:45'), at('19:50')])
+
+    timetable.isReachable = true
+    await store.followNow(timetable)
+    expect(store).toMatchObject({ datetime: '', searchedDatetime: at('19:45') })
+    expect(idsOf(store)).toEqual([at('19:50')])
   })
 
   test('who has read on finds the place again until that connection has left, however late', async () => {
-    const { store, ask, calls, load } = setUp()
-    const service = { getConnections: ask }
-    store.setDatetime('')
-    const late = leavingAt('15:25', 10)
-    for (const [index, page] of [[leavingAt('14:25')], [late, leavingAt('16:25')]].entries()) {
-      const loading = load(index === 0)
-      calls[index]?.resolve(page)
-      await loading
+    const { store } = setUp()
+    const timetable = timetableOf([at('14:25')], [at('15:25'), 10], [at('16:25')])
+    const goOffline = async (act: () => Promise<unknown>) => {
+      timetable.isReachable = false
+      await act()
+      timetable.isReachable = true
     }
+    store.setDatetime('')
+    await store.loadConnections(timetable, true)
     store.place = store.connections[0]
     jest.setSystemTime(new Date(at('14:22')))
-    const latest = quietly(() => store.followNow(service))
-    expect(ask.mock.lastCall).toEqual(['1', '2', '2024-03-05', '14:22', 0])
-    calls[2]?.reject(new Error('offline'))
-    await latest
+    await goOffline(() => quietly(() => store.followNow(timetable)))
+    expect(timetable.getConnections.mock.lastCall).toEqual(['1', '2', '2024-03-05', '14:22', 0])
 
-    store.place = late
-    const lost = load(false)
-    calls[3]?.reject(new Error('offline'))
-    await lost
-
+    store.place = store.connections[1]
+    await goOffline(() => store.loadConnections(timetable, false))
     jest.setSystemTime(new Date(at('15:35')))
-    const further = store.followNow(service)
-    expect(ask.mock.lastCall).toEqual(['1', '2', '2024-03-05', '16:27', 0])
-    calls[4]?.resolve([])
-    await further
-    await store.followNow(service)
-    expect(calls).toHaveLength(5)
+    await store.followNow(timetable)
+    expect(timetable.getConnections.mock.lastCall).toEqual(['1', '2', '2024-03-05', '16:27', 0])
+    timetable.getConnections.mockClear()
+    await store.followNow(timetable)
+    expect(timetable.getConnections).not.toHaveBeenCalled()
 
-    const pulled = store.searchAgain(service)
-    expect(ask.mock.lastCall).toEqual(['1', '2', '2024-03-05', '15:25', 0])
-    calls[5]?.reject(new Error('offline'))
-    await pulled
+    await goOffline(() => store.searchAgain(timetable))
     expect(store.connections).toHaveLength(3)
     expect(showToastLongCenter).toHaveBeenCalledTimes(1)
 
     jest.setSystemTime(new Date(at('15:36')))
-    store.followNow(service)
-    expect(ask.mock.lastCall).toEqual(['1', '2', '2024-03-05', '15:36', 0])
+    await store.followNow(timetable)
+    expect(idsOf(store)).toEqual([at('16:25')])
   })
+
+  const everyFiveMinutes = Array.from({ length: 24 }, (_, index): [string] => [
+    momentTz(at('20:10'))
+      .add(5 * index, 'minutes')
+      .format(),
+  ])
+
+  test.each([
+    ['among few', [[at('21:05')], [at('22:05')]], at('22:06')],
+    ['among many', [...everyFiveMinutes, [at('22:10')]], at('22:11')],
+    ['after midnight', [['2024-03-05T23:58:00+01:00']], '2024-03-06T00:01:00+01:00'],
+    ['in the night with an hour less', [['2024-03-31T01:58:00+01:00']], '2024-03-31T03:01:00+02:00'],
+    ['in the night with an hour more', [['2024-10-27T02:58:00+02:00']], '2024-10-27T02:01:00+01:00'],
+  ] as [string, [string][], string][])(
+    'the last train stands first until it has left, whenever it is known to be late: %s',
+    async (_, trains, now) => {
+      const { store } = setUp()
+      const next = '2024-12-24T06:05:00+01:00'
+      const [last = ''] = trains.at(-1) ?? []
+      const timetable = timetableOf(...trains, [next])
+      jest.setSystemTime(momentTz(last).subtract(10, 'minutes').valueOf())
+      await store.searchAnew(timetable)
+
+      jest.setSystemTime(new Date(now))
+      timetable.trains = [...trains.slice(0, -1), [last, 3], [next]]
+      await store.followNow(timetable)
+      expect(idsOf(store)).toEqual([last, next])
+      // Whoever wants to leave at another time does not wait for it.
+      store.setDatetime(momentTz(now).add(1, 'minute').format())
+      await store.loadConnections(timetable, true)
+      expect(idsOf(store)).toEqual([next])
+
+      store.leaveNow()
+      jest.setSystemTime(momentTz(last).add(4, 'minutes').valueOf())
+      await store.searchAgain(timetable)
+      expect(idsOf(store)).toEqual([next])
+    },
+  )
 })
 
 test('the latest station search decides, and its failure is known', async () => {

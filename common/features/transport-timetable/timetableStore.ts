@@ -5,6 +5,7 @@ import { LateAnswers } from 'common/core/stores/LateAnswers'
 import { trackTransportConnectionSearched } from 'common/features/analytics/exploreTracking'
 import { t } from 'i18next'
 import { action, computed, observable, observableRef, runInAction } from 'mobx'
+import { getFirstConnections } from './connections/firstConnections'
 import { expectedTime, hasPassed, publicTransportNextDateTimeQuery } from './departureTime/departureTime'
 import type { TransportHighlightStation } from './highlights/TransportHighlightStation'
 import type { PublicTransportService } from './service/PublicTransportService'
@@ -98,7 +99,7 @@ export class TransportTimetableStore {
     const isQuiet = isStartedQuietly()
     // Meanwhile no further page of the old list is asked for.
     this.loading = true
-    const searchedDatetime = datetime || this.getStartOfNow()
+    const searchedDatetime = datetime || getNowMoment().format()
     const { page, isLatest } = await this.askForPage(service, [], searchedDatetime)
     if (!isLatest()) return
     if (!page && !isQuiet)
@@ -110,17 +111,15 @@ export class TransportTimetableStore {
     })
   }
 
-  /** Between other stations; for a late departure from the time on by which the timetable lists it. */
-  @action searchAnew(service: ConnectionService, lateDeparture?: string) {
+  /** Between other stations. */
+  @action searchAnew(service: ConnectionService) {
     this.clearConnections()
-    if (!lateDeparture) return this.searchAgain(service)
-    this.datetime = lateDeparture
-    return this.loadConnections(service, true)
+    return this.searchAgain(service)
   }
 
   /** The next page or, with `reset`, the first. Does nothing until both stations have an id. */
   @action async loadConnections(service: ConnectionService, reset: boolean) {
-    if (reset) this.searchedDatetime = this.datetime || this.getStartOfNow()
+    if (reset) this.searchedDatetime = this.datetime || getNowMoment().format()
     if (!this.hasBothEnds) return
     this.error = false
     if (reset) this.clearConnections()
@@ -146,12 +145,6 @@ export class TransportTimetableStore {
     if (this.error) return this.loadConnections(service, false)
   }
 
-  /** Earlier for who waits for a late one: the timetable lists it by the time at which it should have left. */
-  private getStartOfNow() {
-    const next = this.connections.find(connection => !hasLeft(connection))
-    return next && hasPassed(next.departure.time) ? next.departure.time : getNowMoment().format()
-  }
-
   private async askForPage(
     service: ConnectionService,
     known: PublicTransportConnection[],
@@ -159,10 +152,14 @@ export class TransportTimetableStore {
   ) {
     const { fromStation: from, toStation: to } = this
     const isLatest = this.connectionAnswers.watchLatest()
-    const { date, time } = publicTransportNextDateTimeQuery(known, departure)
-    const page = await service
-      .getConnections(from?.id ?? '', to?.id ?? '', date, time, 0)
-      .catch(() => undefined)
+    const ask = (known: PublicTransportConnection[], departure: string) => {
+      const { date, time } = publicTransportNextDateTimeQuery(known, departure)
+      return service.getConnections(from?.id ?? '', to?.id ?? '', date, time, 0)
+    }
+    const isFirst = known.length === 0
+    const page = await (isFirst ? getFirstConnections(ask, departure) : ask(known, departure)).catch(
+      () => undefined,
+    )
     if (page && isLatest()) trackTransportConnectionSearched(from?.name ?? '', to?.name ?? '')
     return { page, isLatest }
   }

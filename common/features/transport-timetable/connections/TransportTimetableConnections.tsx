@@ -22,7 +22,7 @@ import { TransportConnectionsSectionList } from './TransportConnectionsSectionLi
 const MAX_PAGES = 6
 
 interface ScreenProps {
-  route: { params?: Partial<TripParams> & { lateDeparture?: string } }
+  route: { params?: Partial<TripParams> & { leavesNow?: boolean } }
 }
 
 /** Has a search of its own, since another one may lie open in the other tab. */
@@ -35,7 +35,11 @@ export function TransportTimetableConnections(props: ScreenProps) {
   })
   // A time that the guest chooses here is also that of their next search.
   useEffect(
-    () => reaction(() => stores.timetableStore.datetime, board.setDatetime.bind(board)),
+    () =>
+      reaction(
+        () => stores.timetableStore.datetime,
+        chosen => chosen && board.setDatetime(chosen),
+      ),
     [stores, board],
   )
   return (
@@ -46,7 +50,7 @@ export function TransportTimetableConnections(props: ScreenProps) {
 }
 
 const ConnectionSearch = observer(function ConnectionSearch({ route }: ScreenProps) {
-  const { departureId, departureName = '', arrivalId, arrivalName = '', lateDeparture } = route.params ?? {}
+  const { departureId, departureName = '', arrivalId, arrivalName = '', leavesNow } = route.params ?? {}
   const { timetableStore: store } = useTransportTimetableContext()
   const { publicTransportService } = useServiceContext()
   const { headerProps, handleStationChange } = useStationSearch()
@@ -57,8 +61,9 @@ const ConnectionSearch = observer(function ConnectionSearch({ route }: ScreenPro
     store.clearFocusedInput()
     store.setFromStation({ id: departureId, name: departureName })
     store.setToStation({ id: arrivalId, name: arrivalName })
-    store.searchAnew(publicTransportService, lateDeparture)
-  }, [store, publicTransportService, departureId, departureName, arrivalId, arrivalName, lateDeparture])
+    if (leavesNow) store.leaveNow()
+    store.searchAnew(publicTransportService)
+  }, [store, publicTransportService, departureId, departureName, arrivalId, arrivalName, leavesNow])
   useOnReturn({ ask: () => store.followNow(publicTransportService) })
 
   const fields = (

@@ -3,12 +3,12 @@ import type { TripParams } from '../service/publicTransport'
 
 export const openConnections = (
   { departureId, departureName, arrivalId, arrivalName }: TripParams,
-  lateDeparture?: string,
+  leavesNow = false,
 ) =>
   navigateToTransportTimetableScreen('TransportTimetableConnections', {
     departureId,
     departureName,
     arrivalId,
     arrivalName,
-    lateDeparture,
+    leavesNow,
   })

@@ -1,6 +1,7 @@
 import 'react-native-gesture-handler/jestSetup'
 import { fireEvent, screen } from '@testing-library/react-native'
 import { renderWithTheme } from 'common/theme/renderWithTheme'
+import type { PublicTransportConnection } from '../service/publicTransport'
 import { DateTimerPickerModal } from './DateTimerPickerModal'
 import { publicTransportNextDateTimeQuery, transportGetDateTimeString } from './departureTime'
 
@@ -27,6 +28,12 @@ test.each([
 ])('in the night with an hour more, %s is asked for as %s', (datetime, time) => {
   const query = publicTransportNextDateTimeQuery([], `2024-10-27T${datetime}`)
   expect(query).toEqual({ date: '2024-10-27', time })
+})
+
+test('the page after a late one that stands alone begins with the search', () => {
+  const late = { departure: { time: '2024-03-05T13:50:00+01:00', delay: 20 } } as PublicTransportConnection
+  const query = publicTransportNextDateTimeQuery([late], '2024-03-05T14:07:00+01:00')
+  expect(query).toEqual({ date: '2024-03-05', time: '14:07' })
 })
 
 test.each([

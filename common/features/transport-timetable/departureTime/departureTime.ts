@@ -42,8 +42,9 @@ export function transportGetDateTimeString(datetime: string) {
 
 /** Where the next page begins: just after the last departure that is known. */
 export function publicTransportNextDateTimeQuery(connections: PublicTransportConnection[], datetime: string) {
-  const last = connections.at(-1)
-  const start = last ? momentTz(last.departure.time).add(2, 'minutes') : readDepartureTime(datetime)
+  const next = connections.slice(-1).map(({ departure }) => momentTz(departure.time).add(2, 'minutes'))
+  // A late one that stands alone should have left before the search began.
+  const start = moment.max(readDepartureTime(datetime), ...next)
   const { date, time } = dateAndTime(start)
   // In autumn an hour comes twice, and its times alone mean the first one.
   const isSecond = momentTz(`${date}T${time}`).isBefore(start, 'minute')

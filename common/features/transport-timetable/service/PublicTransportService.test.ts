@@ -67,6 +67,17 @@ test('connections that begin alike have different ids, and only shuttles all the
   expect(connections.map(isFreeConnection)).toEqual([false, true, false])
 })
 
+test('who walks to a late train leaves as much later', async () => {
+  const [from, platform, to] = [stop('1'), { ...stop('2', '14:15'), delay: 5 }, stop('3', '14:30')]
+  const sections = [
+    { journey: null, departure: from, arrival: platform },
+    { journey: shuttle, departure: platform, arrival: to },
+  ]
+  answerWith({ connections: [{ from, to, sections }] })
+  const [connection] = await service.getConnections('1', '3', '2024-03-05', '14:07', 0)
+  expect(connection?.departure).toMatchObject({ time: '2024-03-05T14:10:00+01:00', delay: 5 })
+})
+
 test('an entry that cannot be read is left out, and only where all are is it a failure', async () => {
   const trip = { from: stop('1'), to: stop('2'), sections: [] }
   const endless = { ...trip, to: { ...stop('2'), arrival: null } }

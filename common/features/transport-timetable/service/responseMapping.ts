@@ -1,5 +1,6 @@
 import { momentTz } from 'common/base/dateTime/momentTz'
 import { settings } from 'common/base/settings/settings'
+import { getFristNonWalkingSection } from '../connections/connectionFacts'
 import type {
   PublicTransportConnection,
   PublicTransportJourney,
@@ -90,9 +91,14 @@ export function mapOpenTransportConnectionsToPublicTransportConnections(
 ): PublicTransportConnection[] {
   return readEach(connections, connection => {
     const sections = listOf(connection.sections).map(toSection)
+    const departure = toStop(connection.from, 'departure')
     return {
       id: sections.map(sectionId).join('|'),
-      departure: toStop(connection.from, 'departure'),
+      // Who walks to a late train may leave as much later.
+      departure: {
+        ...departure,
+        delay: departure.delay || getFristNonWalkingSection(sections)?.departure.delay,
+      },
       arrival: toStop(connection.to, 'arrival'),
       sections,
     }
