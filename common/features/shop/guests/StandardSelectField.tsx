@@ -41,9 +41,13 @@ export function StandardSelectField(props: StandardSelectFieldProps) {
   const [selection, setSelection] = useState(value)
   const chosen = options.find(({ id }) => id === value)
   const selected = options.find(({ id }) => id === selection)
+  const open = () => {
+    setSelection(value)
+    show()
+  }
   return (
     <>
-      <Field disabled={props.disabled} onPress={show}>
+      <Field disabled={props.disabled} onPress={open}>
         <FieldTitle title={props.title} required={props.required} />
         {props.subtitle}
         <Row alignItems="center" paddingTop="tiny" paddingBottom="small">

@@ -4,6 +4,7 @@ import type { IconGlyphName } from 'common/theme/icons/glyphMap.generated'
 import { t } from 'i18next'
 import type { ReactNode } from 'react'
 import { KeyValueCard } from '../../cards/KeyValueCard'
+import { useUniversalShopContext } from '../../shopStores'
 import type { AttributeValues } from '../ShopProduct'
 
 interface SelectItemProps {
@@ -31,7 +32,13 @@ export function SelectItem({
   icon,
   children,
 }: SelectItemProps) {
+  const { productConfigStore } = useUniversalShopContext()
   const [show, modal] = useModalProps()
+  const open = () => {
+    // What was picked and not saved the last time is given up.
+    productConfigStore.resetSelectedValues()
+    show()
+  }
   const label = capitalizeLabel(title ?? '') || t('Product details - select - default title', 'Default title')
   return (
     <>
@@ -45,7 +52,7 @@ export function SelectItem({
           placeholder ??
           t('Product details - select - default text', 'Select {{attribute}}', { attribute: title ?? '' })
         }
-        onPress={show}
+        onPress={open}
       />
       {children(modal, label)}
     </>
