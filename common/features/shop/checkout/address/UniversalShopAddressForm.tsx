@@ -41,7 +41,7 @@ const countriesFailedText = () =>
     'The countries could not be loaded. Please try again later',
   )
 
-/** What was typed stays until it is saved, also while the form is hidden. */
+/** What was typed of a new address stays until it is saved, also while the form is hidden. */
 export const UniversalShopAddressForm = observer(function UniversalShopAddressForm({
   isVisible,
   onClose,
@@ -59,10 +59,13 @@ export const UniversalShopAddressForm = observer(function UniversalShopAddressFo
     )
   }, [form, action, address, titles, countries])
 
-  // What is not touched follows the address, which another phone may have changed.
   useEffect(() => {
-    if (isVisible && action === 'EDIT') checkoutStore.loadAddresses()
-  }, [isVisible, action, checkoutStore])
+    if (!isVisible || action !== 'EDIT') return
+    // A change that was cancelled is none.
+    form.clearValues()
+    // What is not touched follows the address, which another phone may have changed.
+    checkoutStore.loadAddresses()
+  }, [isVisible, action, form, checkoutStore])
 
   const { comparator } = useThemeComponents().universalShop.address?.countries ?? {}
   // The checkout does not wait for the countries: most guests have an address.
@@ -88,6 +91,9 @@ export const UniversalShopAddressForm = observer(function UniversalShopAddressFo
     onClose()
   }
 
+  const parameters = form.parameters ?? []
+  const rowsToStreet = parameters.findIndex(({ id }) => id === 'street') + 1
+
   return (
     <FullScreenModal isVisible={isVisible} onRequestClose={onClose} onModalHide={onClose}>
       <ModalHeader hideModal={onClose} noShadow />
@@ -95,15 +101,15 @@ export const UniversalShopAddressForm = observer(function UniversalShopAddressFo
         <Title.std>{getActionTitle(action)}</Title.std>
       </ContentContainer>
       <ContentScroller hasHorizontalPadding={false} keyboardShouldPersistTaps="handled">
-        <InputParameterFieldGroup
-          formStore={form}
-          group={{
-            __typename: 'InputParameterGroup',
-            id: '',
-            title: null,
-            parameters: form.parameters ?? [],
-          }}
-        />
+        {/* A long text such as the street ends its group: it draws no line below. */}
+        {[parameters.slice(0, rowsToStreet), parameters.slice(rowsToStreet)].map((parameters, index) => (
+          <InputParameterFieldGroup
+            // biome-ignore lint/suspicious/noArrayIndexKey: there are always these two
+            key={index}
+            formStore={form}
+            group={{ __typename: 'InputParameterGroup', id: '', title: null, parameters }}
+          />
+        ))}
       </ContentScroller>
       <CancelSaveFooter
         cancelLabel={t('todo todo', 'CANCEL')}
