@@ -12,19 +12,18 @@ export type ShopUrl = MaybeSignedUrl0Fragment
 const hasExpired = (url: ShopUrl) =>
   url.__typename === 'ShopSignedUrl0' && momentTz(url.expiresAt).valueOf() <= Date.now()
 
-/** The page of the web shop that is open, at an address that tells the page who is buying. */
+/**
+ * The page of the web shop that is open, at an address that tells the page who is buying. The address is good for some
+ * minutes, and once the page has come, the guest may take longer.
+ */
 export class UniversalShopWebViewStore {
   @observable accessor screenTitle = ''
   @observableRef accessor url: ShopUrl | null = null
-  /** The address could not be signed, or has expired. */
+  /** The address could not be signed. */
   @observable accessor needsRetry = false
-  expirationCheckHandle: ReturnType<typeof setInterval> | null = null
   private signings = new LateAnswers()
 
-  constructor(
-    private userStore: ShopUserStore,
-    readonly expirationCheckInterval = 60_000,
-  ) {
+  constructor(private userStore: ShopUserStore) {
     userStore.addClearUserDataStore(this)
   }
 
@@ -52,15 +51,11 @@ export class UniversalShopWebViewStore {
         )
       : undefined
     if (!isWanted()) return
-    this.stopExpirationCheck()
     this.hold(signed ?? undefined)
-    if (!this.url) return
-    this.expirationCheckHandle = setInterval(() => this.dropIfExpired(), this.expirationCheckInterval)
   }
 
   clearUserData() {
     this.signings.drop()
-    this.stopExpirationCheck()
     this.url = null
     this.needsRetry = false
   }
@@ -69,16 +64,5 @@ export class UniversalShopWebViewStore {
     const url = link && webPageAddress(link.url)
     this.url = url ? { ...link, url } : null
     this.needsRetry = !url
-  }
-
-  private dropIfExpired() {
-    if (!this.url || !hasExpired(this.url)) return
-    this.clearUserData()
-    this.needsRetry = true
-  }
-
-  private stopExpirationCheck() {
-    if (this.expirationCheckHandle) clearInterval(this.expirationCheckHandle)
-    this.expirationCheckHandle = null
   }
 }
