@@ -22,13 +22,11 @@ export function AccountCreditGiftcardManagement() {
   }
 
   const checkLabel = t('Account credit - Check giftcard', 'Check giftcard')
-  const claimLabel = t('Account credit - Claim giftcard', 'Claim giftcard')
-  const placeholder = t('Account credit - Giftcard code placeholder', 'Enter a giftcard code')
   return (
     <ContentContainer marginTop="std">
       <StandardTextField
         title={checkLabel}
-        placeholder={placeholder}
+        placeholder={t('Account credit - Giftcard code placeholder', 'Enter a giftcard code')}
         autoCapitalize="characters"
         autoCorrect={false}
         value={giftcardCode}
@@ -79,9 +77,14 @@ export function AccountCreditGiftcardManagement() {
         </Block>
       )}
       {/* The backend has no operation that claims a gift card. */}
-      <Block marginTop="lrg">
-        <StandardTextField title={claimLabel} placeholder={placeholder} value="" onChangeText={() => {}} />
-        <TextButton>{claimLabel}</TextButton>
+      <Block marginTop="lrg" style={{ gap: 4 }}>
+        <Body.small>{t('Account credit - Claim giftcard', 'Claim giftcard')}</Body.small>
+        <Body.std>
+          {t(
+            'Account credit - Giftcard not claimable',
+            'Gift cards cannot be claimed in the app. The money stays on the card.',
+          )}
+        </Body.std>
       </Block>
     </ContentContainer>
   )
