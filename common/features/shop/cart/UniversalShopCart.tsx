@@ -43,7 +43,7 @@ const SignedInCart = observer(function SignedInCart() {
   const { cartStore } = useUniversalShopContext()
   const { backgroundColor } = useThemeComponents().universalShop.cart
   useOnFocusTrueOnce(trackShopCartViewed)
-  useLoadOnVisit(() => cartStore.load())
+  useLoadOnVisit(() => cartStore.show())
 
   const navigation = useNavigation()
   const [isCheckingCart, checkOut] = useSetter(async () => {

@@ -13,8 +13,8 @@ import {
 } from 'common/backend/operations.generated'
 import { delayAtLeast } from 'common/base/delay'
 import { logError } from 'common/base/logger'
-import { answerOrProof } from 'common/core/feedback/answerOrProof'
 import { answerOrToast } from 'common/core/feedback/answerOrToast'
+import { ProvenChanges } from 'common/core/feedback/ProvenChanges'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { Question } from 'common/core/stores/Question'
@@ -59,6 +59,7 @@ export class UniversalShopProductCartStore implements PersistableStore {
     },
   )
   private changes = new LateAnswers()
+  private provenChanges = new ProvenChanges<ShopCart | null>()
 
   constructor(private userStore: ShopUserStore) {
     userStore.addClearUserDataStore(this)
@@ -91,28 +92,42 @@ export class UniversalShopProductCartStore implements PersistableStore {
     return (await this.cartQuestion.ask()) ? this.cart : undefined
   }
 
+  /** For the guest to see: whoever adds the same again after that wants it twice. */
+  async show() {
+    if ((await this.load()) && !this.adding) this.provenChanges = new ProvenChanges()
+  }
+
   refreshCart() {
     return this.busy('refreshing', () => delayAtLeast(this.load(), SHORTEST_REFRESH))
   }
 
   /** True when the items are in the cart, the results when the backend refused them, otherwise false. */
   addItemToCart(input: CartInput) {
+    let { cart: before } = this
     // Another phone may have added the same since the cart was last looked at. Nothing waits for this answer.
-    let before: ShopCart | null | undefined
-    this.load().then(cart => {
-      before = cart
-    })
+    kavuQuery({ query: GetShopCartDocument }).then(({ cart }) => {
+      before = cart ?? before
+    }, logError)
     const isNew = ({ cartItemId, upid }: ShopCartItem) =>
       !before?.items.some(item => item.cartItemId === cartItemId) &&
       input.some(item => item.upid.productId === upid.productId)
+    const isMade = (cart: ShopCart) => {
+      if (cart.items.filter(isNew).length < input.length) return false
+      if (before) return true
+      // They may have been in it all along. The guest is asked to look, and who adds them after that wants them.
+      before = cart
+      throw new Error('Nobody knows what was in the cart before')
+    }
     return this.busy('adding', () =>
-      this.validateAndChange(
-        input,
-        () => kavuMutate({ mutation: ShopAddToCartDocument, variables: { input } }),
-        cart => !!before && cart.items.filter(isNew).length >= input.length,
-        t(
-          'Universal Shop - add to cart error - error text',
-          'Oops, something went wrong adding product to the cart.\n\nPlease make sure your configuration is complete and try again',
+      this.validateAndChange(input, () =>
+        this.change(
+          () => kavuMutate({ mutation: ShopAddToCartDocument, variables: { input } }),
+          isMade,
+          t(
+            'Universal Shop - add to cart error - error text',
+            'Oops, something went wrong adding product to the cart.\n\nPlease make sure your configuration is complete and try again',
+          ),
+          input,
         ),
       ),
     )
@@ -121,14 +136,15 @@ export class UniversalShopProductCartStore implements PersistableStore {
   /** The results when the backend refused the items. */
   async updateItemInCart(input: CartInput) {
     const outcome = await this.busy('updating', () =>
-      this.validateAndChange(
-        input,
-        () => kavuMutate({ mutation: ShopUpdateCartDocument, variables: { input } }),
-        // The cart does not tell, and the same update again does no harm.
-        () => false,
-        t(
-          'Universal Shop - updating item in cart error - error text',
-          'Oops, something went wrong updating the product. Please try again later',
+      this.validateAndChange(input, () =>
+        this.change(
+          () => kavuMutate({ mutation: ShopUpdateCartDocument, variables: { input } }),
+          // The cart does not tell, and the same update again does no harm.
+          () => false,
+          t(
+            'Universal Shop - updating item in cart error - error text',
+            'Oops, something went wrong updating the product. Please try again later',
+          ),
         ),
       ),
     )
@@ -141,10 +157,11 @@ export class UniversalShopProductCartStore implements PersistableStore {
     const input = { upid: plainUpid(upid), cartItemId }
     await this.busy('removing', () =>
       this.change(
-        delayAtLeast(
-          kavuMutate({ mutation: ShopRemoveFromCartDocument, variables: { input } }),
-          SHORTEST_REMOVAL,
-        ),
+        () =>
+          delayAtLeast(
+            kavuMutate({ mutation: ShopRemoveFromCartDocument, variables: { input } }),
+            SHORTEST_REMOVAL,
+          ),
         cart => cart.items.every(item => item.cartItemId !== cartItemId),
         t(
           'Universal Shop - remove from cart error - error text',
@@ -226,6 +243,7 @@ export class UniversalShopProductCartStore implements PersistableStore {
 
   clearUserData() {
     this.changes.drop()
+    this.provenChanges = new ProvenChanges()
     this.clearCart()
     this.clearPromoCodeInputValue()
     this.resetProductConfigurationValidationFailures()
@@ -244,25 +262,19 @@ export class UniversalShopProductCartStore implements PersistableStore {
     }
   }
 
-  private async validateAndChange(
-    input: CartInput,
-    send: () => CartAnswer,
-    isMade: Check,
-    failureText: string,
-  ) {
+  private async validateAndChange(input: CartInput, change: () => Promise<boolean>) {
     const isSameGuest = this.changes.watch()
     this.resetProductConfigurationValidationFailures()
     const failures = await this.validateProductConfigurationInput(input)
-    return failures ?? (isSameGuest() && (await this.change(send(), isMade, failureText)))
+    return failures ?? (isSameGuest() && (await change()))
   }
 
-  private async change(request: CartAnswer, isMade: Check, failureText: string) {
+  private async change(send: () => CartAnswer, isMade: Check, failureText: string, added?: CartInput) {
+    const request = () => send().then(data => data.cart)
+    const load = () => this.load()
+    const findProof = () => (this.cart && isMade(this.cart) ? this.cart : undefined)
     const cart = await answerOrToast(
-      answerOrProof(
-        request.then(data => data.cart),
-        () => this.load(),
-        () => (this.cart && isMade(this.cart) ? this.cart : undefined),
-      ),
+      this.provenChanges.make(request, load, findProof, added),
       this.changes.watch(),
       failureText,
     )
@@ -276,9 +288,9 @@ export class UniversalShopProductCartStore implements PersistableStore {
     isWanted: boolean,
     failureText: string,
   ) {
-    const request = kavuMutate({ mutation, variables: { input: { code } } })
+    const send = () => kavuMutate({ mutation, variables: { input: { code } } })
     return this.change(
-      request.then(({ cart }) => ({ cart: cart ?? this.cart })),
+      () => send().then(({ cart }) => ({ cart: cart ?? this.cart })),
       cart => promoCodesIn(cart).includes(code.trim().toUpperCase()) === isWanted,
       failureText,
     )

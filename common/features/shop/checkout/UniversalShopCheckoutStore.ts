@@ -20,8 +20,8 @@ import {
 import { logError } from 'common/base/logger'
 import { formatAmount } from 'common/base/numberFormat'
 import { infoAlert } from 'common/core/feedback/alerts'
-import { answerOrProof } from 'common/core/feedback/answerOrProof'
 import { answerOrToast } from 'common/core/feedback/answerOrToast'
+import { ProvenChanges } from 'common/core/feedback/ProvenChanges'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { Question } from 'common/core/stores/Question'
@@ -98,8 +98,7 @@ export class UniversalShopCheckoutStore implements PersistableStore {
       this.addresses = addresses
     },
   )
-  /** The last try may have worked after all, without the guest hearing of it. */
-  private mayHaveSavedAddress = false
+  private provenChanges = new ProvenChanges<ShopAddress[] | null>()
   private answers = new LateAnswers()
   private termsLoads = new LateAnswers()
   private paymentStarts = new LateAnswers()
@@ -177,19 +176,19 @@ export class UniversalShopCheckoutStore implements PersistableStore {
   }
 
   createAddress(input: ShopAddressInput) {
-    const isMade = () => this.addresses.some(isSavedAs(input))
-    const create = async () => {
-      if (this.mayHaveSavedAddress && !(await this.loadAddresses())) throw new Error('Perhaps it is saved')
-      if (isMade()) return { addresses: this.addresses }
-      return kavuMutate({ mutation: ShopCreateAddressDocument, variables: { input } })
-    }
-    return this.changeAddresses('creatingAddress', create(), isMade, savingAddressFailedText())
+    return this.changeAddresses(
+      'creatingAddress',
+      () => kavuMutate({ mutation: ShopCreateAddressDocument, variables: { input } }),
+      () => this.addresses.some(isSavedAs(input)),
+      savingAddressFailedText(),
+      input,
+    )
   }
 
   updateAddress(input: ShopUpdateAddressInput) {
     return this.changeAddresses(
       'updatingAddress',
-      kavuMutate({ mutation: ShopUpdateAddressDocument, variables: { input } }),
+      () => kavuMutate({ mutation: ShopUpdateAddressDocument, variables: { input } }),
       () => this.addresses.filter(({ id }) => id === input.id).some(isSavedAs(input)),
       savingAddressFailedText(),
     )
@@ -198,7 +197,7 @@ export class UniversalShopCheckoutStore implements PersistableStore {
   removeAddress(id: string) {
     return this.changeAddresses(
       'removingAddress',
-      kavuMutate({ mutation: ShopRemoveAddressDocument, variables: { id } }),
+      () => kavuMutate({ mutation: ShopRemoveAddressDocument, variables: { id } }),
       () => this.addresses.every(address => address.id !== id),
       t(
         'Universal Shop - Checkout - removing address error',
@@ -358,21 +357,20 @@ export class UniversalShopCheckoutStore implements PersistableStore {
 
   private async changeAddresses(
     flag: 'creatingAddress' | 'updatingAddress' | 'removingAddress',
-    request: Promise<{ addresses: ShopAddress[] | null }>,
+    send: () => Promise<{ addresses: ShopAddress[] | null }>,
     isMade: () => boolean,
     failureText: string,
+    added?: ShopAddressInput,
   ) {
     this[flag] = true
+    const request = () => send().then(data => data.addresses)
+    const load = () => this.loadAddresses()
+    const findProof = () => (isMade() ? this.addresses : undefined)
     const addresses = await answerOrToast(
-      answerOrProof(
-        request.then(data => data.addresses),
-        () => this.loadAddresses(),
-        () => (isMade() ? this.addresses : undefined),
-      ),
+      this.provenChanges.make(request, load, findProof, added),
       this.answers.watch(),
       wordsOfRefusalOr(failureText),
     )
-    this.mayHaveSavedAddress = !addresses
     runInAction(() => {
       this[flag] = false
       if (addresses) this.addressQuestion.receive(addresses)

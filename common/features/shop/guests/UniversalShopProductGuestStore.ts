@@ -9,8 +9,8 @@ import {
   ValidatePartyDocument,
 } from 'common/backend/operations.generated'
 import { logError } from 'common/base/logger'
-import { answerOrProof } from 'common/core/feedback/answerOrProof'
 import { answerOrToast } from 'common/core/feedback/answerOrToast'
+import { ProvenChanges } from 'common/core/feedback/ProvenChanges'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { Question } from 'common/core/stores/Question'
@@ -37,8 +37,7 @@ export class UniversalShopProductGuestStore implements PersistableStore {
     },
   )
   private saves = new LateAnswers()
-  /** The last try may have worked after all, without the user hearing of it. */
-  private mayHaveSavedGuest = false
+  private provenChanges = new ProvenChanges<ShopParty | null>()
 
   get parties() {
     return this.shopParties
@@ -51,26 +50,20 @@ export class UniversalShopProductGuestStore implements PersistableStore {
   }
 
   createParty(input: ShopPartyInput) {
-    const findSaved = () => this.shopParties.find(isSavedAs(input))
-    const create = async () => {
-      if (this.mayHaveSavedGuest && !(await this.partiesQuestion.ask()))
-        throw new Error('Perhaps it is saved')
-      const guest = findSaved()
-      return guest ? { guest } : kavuMutate({ mutation: AddToPartyDocument, variables: { input } })
-    }
     return this.save(
-      create(),
-      findSaved,
+      () => kavuMutate({ mutation: AddToPartyDocument, variables: { input } }),
+      () => this.shopParties.find(isSavedAs(input)),
       t(
         'Universal Shop - error adding guest - error text',
         'Something went wrong adding the guest, please try again later',
       ),
+      input,
     )
   }
 
   updateParty(input: ShopPartyInput) {
     return this.save(
-      kavuMutate({ mutation: UpdatePartyDocument, variables: { input } }),
+      () => kavuMutate({ mutation: UpdatePartyDocument, variables: { input } }),
       () => this.shopParties.filter(({ id }) => id === input.id).find(isSavedAs(input)),
       t(
         'Universal Shop - error updating guest - error text',
@@ -113,20 +106,18 @@ export class UniversalShopProductGuestStore implements PersistableStore {
   }
 
   private async save(
-    request: Promise<{ guest: ShopParty | null }>,
+    send: () => Promise<{ guest: ShopParty | null }>,
     findSaved: () => ShopParty | undefined,
     failureText: string,
+    added?: ShopPartyInput,
   ) {
+    const request = () => send().then(data => data.guest)
+    const load = () => this.partiesQuestion.ask()
     const guest = await answerOrToast(
-      answerOrProof(
-        request.then(data => data.guest),
-        () => this.partiesQuestion.ask(),
-        findSaved,
-      ),
+      this.provenChanges.make(request, load, findSaved, added),
       this.saves.watch(),
       wordsOfRefusalOr(failureText),
     )
-    this.mayHaveSavedGuest = !guest
     if (!guest) return undefined
     // At once, since the list may not load: prices depend on the guest as saved.
     const isNew = this.shopParties.every(({ id }) => id !== guest.id)
