@@ -2,9 +2,10 @@ import { uuidOf } from 'content/records/hash'
 import moment from 'moment-timezone'
 import type { Page } from 'playwright-core'
 import { localTime } from '../local-services/localTime'
-import { createPhone, follow, leaveAndReturn, openTab, playOnDevice, pressBack } from './phone'
+import { createPhone, follow, leaveAndReturn, openTab, playOnDevice, pressBack, signIn } from './phone'
 
 const phone = createPhone()
+afterEach(() => jest.restoreAllMocks())
 const CONNECTIONS =
   'transport-timetable/connections?departureId=8599122&departureName=Lej&arrivalId=8599113&arrivalName=Ospizi'
 
@@ -244,5 +245,33 @@ test('the last train, three minutes late, stands first until it has left, also a
   await page.clock.setSystemTime(moment.now())
   await leaveAndReturn(page)
   await rows(page).first().getByText('06:05').waitFor()
-  jest.restoreAllMocks()
+})
+
+test('connections that were looked up are found without a network, until their guest signs out', async () => {
+  const page = await phone.openApp()
+  await signIn(page)
+  const lookUp = () => follow(page, `explore/${CONNECTIONS}`)
+  await lookUp()
+  const day = await page.getByRole('heading', { name: /day, / }).first().innerText()
+  const first = await rows(page).first().innerText()
+  await pressBack(page)
+  await input(page, 'From').waitFor({ state: 'detached' })
+
+  await page.context().setOffline(true)
+  await lookUp()
+  await shown(page, /The last known ones may be out of date/).waitFor()
+  await shown(page, day).waitFor()
+  expect(await rows(page).first().innerText()).toBe(first)
+
+  await page.context().setOffline(false)
+  await shown(page, /The last known ones may be out of date/).waitFor({ state: 'detached' })
+  await openTab(page, 'Profile')
+  await page.getByRole('button', { name: 'Log out' }).click()
+  await page.getByRole('alertdialog').getByText('Log out').click()
+  await page.getByText('Log in now').waitFor()
+  await openTab(page, 'For you')
+  await input(page, 'From').waitFor({ state: 'detached' })
+  await page.context().setOffline(true)
+  await lookUp()
+  await shown(page, 'Tap to try again.').waitFor()
 })

@@ -104,12 +104,12 @@ describe('by the clock', () => {
     jest.setSystemTime(new Date(at('19:45')))
     timetable.isReachable = false
     await store.followNow(timetable)
-    expect(store).toMatchObject({ error: false, searchedDatetime: at('14:45') })
+    expect(store).toMatchObject({ error: false, isOutdated: true, searchedDatetime: at('14:45') })
     expect(idsOf(store)).toEqual([at('14:45'), at('19:50')])
 
     timetable.isReachable = true
     await store.followNow(timetable)
-    expect(store).toMatchObject({ datetime: '', searchedDatetime: at('19:45') })
+    expect(store).toMatchObject({ datetime: '', isOutdated: false, searchedDatetime: at('19:45') })
     expect(idsOf(store)).toEqual([at('19:50')])
   })
 
@@ -144,6 +144,44 @@ describe('by the clock', () => {
     jest.setSystemTime(new Date(at('15:36')))
     await store.followNow(timetable)
     expect(idsOf(store)).toEqual([at('16:25')])
+  })
+
+  test('what was looked up is found without an answer: for its trip, that day or another, by the same guest', async () => {
+    const timetable = timetableOf([at('14:25')], [at('23:05')], ['2024-03-06T08:05:00+01:00'])
+    const board = new TransportTimetableStore()
+    let store = board
+    async function search(datetime = '', destination = '2') {
+      store = new TransportTimetableStore(board.lookedUp)
+      store.setFromStation({ id: '1', name: 'Village' })
+      store.setToStation({ id: destination, name: 'Pass' })
+      store.setDatetime(datetime)
+      const answer = store.searchAnew(timetable)
+      const atOnce = store.connections.length
+      await answer
+      return [atOnce, store.connections.length, store.isOutdated, store.error]
+    }
+    expect(await search('2024-03-06T08:00:00+01:00')).toEqual([0, 1, false, false])
+    timetable.isReachable = false
+    expect(await search()).toEqual([0, 1, true, false])
+
+    timetable.isReachable = true
+    expect(await search()).toEqual([0, 3, false, false])
+    timetable.isReachable = false
+    jest.setSystemTime(new Date(at('14:30')))
+    expect(await search()).toEqual([3, 3, true, false])
+    expect(await search('2024-03-06T08:05:00+01:00')).toEqual([1, 1, true, false])
+    timetable.isReachable = true
+    await store.followNow(timetable)
+    expect(store.isOutdated).toBe(false)
+    timetable.isReachable = false
+    expect(await search('', '3')).toEqual([0, 0, false, true])
+
+    timetable.isReachable = true
+    const lateAnswer = search()
+    board.clearUserData()
+    await lateAnswer
+    timetable.isReachable = false
+    expect(await search()).toEqual([0, 0, false, true])
   })
 
   const everyFiveMinutes = Array.from({ length: 24 }, (_, index): [string] => [

@@ -6,6 +6,7 @@ import { trackTransportConnectionSearched } from 'common/features/analytics/expl
 import { t } from 'i18next'
 import { action, computed, observable, observableRef, runInAction } from 'mobx'
 import { getFirstConnections } from './connections/firstConnections'
+import { isWithin, LookedUpConnections } from './connections/LookedUpConnections'
 import { expectedTime, hasPassed, publicTransportNextDateTimeQuery } from './departureTime/departureTime'
 import type { TransportHighlightStation } from './highlights/TransportHighlightStation'
 import type { PublicTransportService } from './service/PublicTransportService'
@@ -31,6 +32,8 @@ export class TransportTimetableStore {
   place: PublicTransportConnection | undefined = undefined
   @observable accessor loading = false
   @observable accessor error = false
+  /** The last search has failed, and the connections are those of an earlier one. */
+  @observable accessor isOutdated = false
 
   @observable accessor focusedInput: StationInput | undefined = undefined
   @observable accessor stationSearchText = ''
@@ -42,15 +45,28 @@ export class TransportTimetableStore {
   /** The board of stations that a guest starts from. */
   @observableRef accessor transportHighlightStations: TransportHighlightStation[] = []
 
+  /** Whoever signs in next starts with another. */
+  @observableRef accessor lookedUp: LookedUpConnections
   private connectionAnswers = new LateAnswers()
   private stationAnswers = new LateAnswers()
+
+  constructor(lookedUp = new LookedUpConnections()) {
+    this.lookedUp = lookedUp
+  }
+
+  @action clearUserData() {
+    this.leaveNow()
+    this.lookedUp = new LookedUpConnections()
+  }
 
   @computed get focusedStation() {
     return this.focusedInput && { FROM: this.fromStation, TO: this.toStation }[this.focusedInput]
   }
 
-  private get hasBothEnds() {
-    return Boolean(this.fromStation?.id && this.toStation?.id)
+  /** Empty until both stations have an id. */
+  private get trip() {
+    const [from, to] = [this.fromStation?.id, this.toStation?.id]
+    return from && to ? `${from} ${to}` : ''
   }
 
   setTransportHighlightStations(blocks: TransportHighlightStation[]) {
@@ -84,6 +100,7 @@ export class TransportTimetableStore {
     this.connections = []
     this.pageNumber = 0
     this.place = undefined
+    this.isOutdated = false
   }
 
   /**
@@ -97,18 +114,9 @@ export class TransportTimetableStore {
       return this.loadConnections(service, true)
     }
     const isQuiet = isStartedQuietly()
-    // Meanwhile no further page of the old list is asked for.
-    this.loading = true
-    const searchedDatetime = datetime || getNowMoment().format()
-    const { page, isLatest } = await this.askForPage(service, [], searchedDatetime)
-    if (!isLatest()) return
-    if (!page && !isQuiet)
+    const hasFailed = await this.renewConnections(service, datetime)
+    if (hasFailed && !isQuiet)
       showToastLongCenter(t('Retreiving connections error message', 'Unable to retrieve connections.'))
-    runInAction(() => {
-      if (page)
-        Object.assign(this, { datetime, searchedDatetime, connections: page, pageNumber: 1, error: false })
-      this.loading = false
-    })
   }
 
   /** Between other stations. */
@@ -120,18 +128,22 @@ export class TransportTimetableStore {
   /** The next page or, with `reset`, the first. Does nothing until both stations have an id. */
   @action async loadConnections(service: ConnectionService, reset: boolean) {
     if (reset) this.searchedDatetime = this.datetime || getNowMoment().format()
-    if (!this.hasBothEnds) return
+    if (!this.trip) return
     this.error = false
-    if (reset) this.clearConnections()
+    if (reset) {
+      this.clearConnections()
+      // What the guest has looked up for this time need not wait for the answer.
+      const known = this.lookedUp.find(this.trip, this.searchedDatetime)
+      if (known && isWithin(known, this.searchedDatetime)) Object.assign(this, known)
+      await this.renewConnections(service, this.datetime)
+      return
+    }
     this.loading = true
 
     const { page, isLatest } = await this.askForPage(service, this.connections, this.searchedDatetime)
     if (!isLatest()) return
     runInAction(() => {
-      if (page) {
-        this.connections = [...this.connections, ...page]
-        this.pageNumber++
-      }
+      if (page) this.setPages([...this.connections, ...page], this.pageNumber + 1)
       this.error = !page
       this.loading = false
     })
@@ -141,8 +153,36 @@ export class TransportTimetableStore {
   @action async followNow(service: ConnectionService) {
     // Who has scrolled on finds the place again, as long as what stands there is still to come.
     const isPlaceKept = this.place && this.place.id !== this.connections[0]?.id && !hasLeft(this.place)
-    if (hasPassed(this.searchedDatetime) && !isPlaceKept) return this.searchAgain(service)
+    if ((this.isOutdated || hasPassed(this.searchedDatetime)) && !isPlaceKept)
+      return this.searchAgain(service)
     if (this.error) return this.loadConnections(service, false)
+  }
+
+  /** What is shown stays until the answer comes. True when none has come. */
+  private async renewConnections(service: ConnectionService, datetime: string) {
+    const searchedDatetime = datetime || getNowMoment().format()
+    // Meanwhile no further page of the old list is asked for.
+    this.loading = true
+    const { page, isLatest } = await this.askForPage(service, [], searchedDatetime)
+    if (!isLatest()) return false
+    runInAction(() => {
+      this.loading = false
+      if (page) {
+        Object.assign(this, { datetime, searchedDatetime, error: false, isOutdated: false })
+        this.setPages(page, 1)
+        return
+      }
+      if (this.connections.length === 0) Object.assign(this, this.lookedUp.find(this.trip, searchedDatetime))
+      if (this.connections.length === 0) this.error = true
+      else this.isOutdated = true
+    })
+    return !page
+  }
+
+  private setPages(connections: PublicTransportConnection[], pageNumber: number) {
+    const { trip, searchedDatetime } = this
+    Object.assign(this, { connections, pageNumber })
+    if (connections.length > 0) this.lookedUp.keep(trip, { connections, searchedDatetime, pageNumber })
   }
 
   private async askForPage(

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { StackActions, useNavigation } from '@react-navigation/native'
 import { useOnReturn } from 'common/backend/useOnReturn'
 import { BasicScreen } from 'common/components/basicScreens/BasicScreen'
 import { useSetter } from 'common/core/hooks/async'
@@ -16,7 +16,7 @@ import { TransportStationSearchList } from '../stationSearch/TransportStationSea
 import { useStationSearch } from '../stationSearch/useStationSearch'
 import { TransportTimetableStore } from '../timetableStore'
 import { TransportTimetableContext, useTransportTimetableContext } from '../transportTimetableContext'
-import { EmptyBlock, StatusBlock } from './statusBlocks'
+import { EmptyBlock, OutdatedNotice, StatusBlock } from './statusBlocks'
 import { TransportConnectionsSectionList } from './TransportConnectionsSectionList'
 
 const MAX_PAGES = 6
@@ -29,7 +29,7 @@ interface ScreenProps {
 export function TransportTimetableConnections(props: ScreenProps) {
   const board = useTransportTimetableContext().timetableStore
   const [stores] = useState(() => {
-    const timetableStore = new TransportTimetableStore()
+    const timetableStore = new TransportTimetableStore(board.lookedUp)
     timetableStore.setDatetime(board.datetime)
     return { timetableStore }
   })
@@ -41,6 +41,16 @@ export function TransportTimetableConnections(props: ScreenProps) {
         chosen => chosen && board.setDatetime(chosen),
       ),
     [stores, board],
+  )
+  // Whoever signs in next does not see where the last guest went.
+  const navigation = useNavigation()
+  useEffect(
+    () =>
+      reaction(
+        () => board.lookedUp,
+        () => navigation.dispatch(StackActions.popToTop()),
+      ),
+    [board, navigation],
   )
   return (
     <TransportTimetableContext.Provider value={stores}>
@@ -114,20 +124,23 @@ const Connections = observer(function Connections() {
     return <StatusBlock message={message} />
   }
   return (
-    <TransportConnectionsSectionList
-      connections={store.connections}
-      error={store.error}
-      loading={store.loading}
-      pageNumber={store.pageNumber}
-      maxNumberPages={MAX_PAGES}
-      isRefreshing={isRefreshing}
-      refreshConnections={refresh}
-      loadConnections={() => store.loadConnections(publicTransportService, false)}
-      searchedDatetime={store.searchedDatetime}
-      onPlaceChange={place => {
-        // In a browser, the rows shrink one by one while another screen comes over them.
-        if (navigation.isFocused()) store.place = place
-      }}
-    />
+    <>
+      {store.isOutdated && <OutdatedNotice onRetry={refresh} />}
+      <TransportConnectionsSectionList
+        connections={store.connections}
+        error={store.error}
+        loading={store.loading}
+        pageNumber={store.pageNumber}
+        maxNumberPages={MAX_PAGES}
+        isRefreshing={isRefreshing}
+        refreshConnections={refresh}
+        loadConnections={() => store.loadConnections(publicTransportService, false)}
+        searchedDatetime={store.searchedDatetime}
+        onPlaceChange={place => {
+          // In a browser, the rows shrink one by one while another screen comes over them.
+          if (navigation.isFocused()) store.place = place
+        }}
+      />
+    </>
   )
 })

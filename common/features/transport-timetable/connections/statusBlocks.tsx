@@ -1,3 +1,4 @@
+import { RetryNotice } from 'common/components/blocks/RetryNotice'
 import { Spinner } from 'common/components/blocks/Spinner'
 import { Block, ContentContainer } from 'common/components/layout'
 import { Touchable } from 'common/components/touchables'
@@ -59,4 +60,17 @@ export const EmptyBlock = () => (
       "We couldn't find any connections. Please adjust your route and/or time and try again.",
     )}
   />
+)
+
+/** Stands above the connections, however far they are scrolled. */
+export const OutdatedNotice = ({ onRetry }: { onRetry: () => unknown }) => (
+  <Block marginBottom="xSmall">
+    <RetryNotice
+      text={t(
+        'Transport Timetable - Outdated connections message',
+        'Unable to retrieve connections. The last known ones may be out of date.',
+      )}
+      onRetry={onRetry}
+    />
+  </Block>
 )

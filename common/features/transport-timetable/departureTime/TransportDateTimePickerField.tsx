@@ -14,7 +14,7 @@ import { DateTimerPickerModal } from './DateTimerPickerModal'
 import { hasPassed, transportGetDateTimeString } from './departureTime'
 
 interface PickerFieldProps extends Pick<FieldProps, 'bottomMargin'> {
-  /** That of the connections below; without any, the time that a search would begin with. */
+  /** That of the connections below. */
   searchedDatetime?: string
 }
 
@@ -27,7 +27,7 @@ export const TransportDateTimePickerField = observer(function TransportDateTimeP
   const { timeStore } = useGlobalContext()
   const now = timeStore.minuteIntervalDateTime
   const chosen = hasPassed(timetableStore.datetime, now) ? '' : timetableStore.datetime
-  const datetime = searchedDatetime || chosen || now
+  const datetime = chosen || searchedDatetime || now
   const [isOpen, open, close] = useBoolean(false)
   // The clock must not turn the wheels under the guest's finger.
   const [openedWith, setOpenedWith] = useState(datetime)

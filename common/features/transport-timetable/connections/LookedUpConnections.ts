@@ -1,0 +1,29 @@
+import { dayOf } from 'common/base/dateTime/appDate'
+import { momentTz } from 'common/base/dateTime/momentTz'
+import { hasPassed } from '../departureTime/departureTime'
+import type { PublicTransportConnection } from '../service/publicTransport'
+
+interface ConnectionList {
+  connections: PublicTransportConnection[]
+  searchedDatetime: string
+  pageNumber: number
+}
+
+export const isWithin = ({ searchedDatetime, connections }: ConnectionList, datetime: string) =>
+  !hasPassed(datetime, searchedDatetime) && !hasPassed(connections.at(-1)?.departure.time, datetime)
+
+/** For when no answer comes: the last list of each trip and day that a guest has looked up. */
+export class LookedUpConnections {
+  private lists = new Map<string, Map<string, ConnectionList>>()
+
+  keep(trip: string, list: ConnectionList) {
+    const days = this.lists.get(trip) ?? new Map<string, ConnectionList>()
+    this.lists.set(trip, days.set(dayOf(list.searchedDatetime), list))
+  }
+
+  /** The one that begins nearest to the time. */
+  find(trip: string, datetime: string) {
+    const distance = (list: ConnectionList) => Math.abs(momentTz(list.searchedDatetime).diff(datetime))
+    return [...(this.lists.get(trip)?.values() ?? [])].sort((a, b) => distance(a) - distance(b))[0]
+  }
+}
