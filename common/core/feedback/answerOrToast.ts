@@ -2,11 +2,15 @@ import { logError } from 'common/base/logger'
 import { isStartedQuietly } from 'common/base/quietly'
 import { showToastLongCenter } from './toasts'
 
-/** The answer, or nothing and a toast that says so, unless nobody has asked. Whoever no longer waits gets neither. */
+/**
+ * The answer, or nothing and a toast that says so, unless nobody has asked. Whoever no longer waits gets neither. Where a
+ * toast is not enough, `tell` says it in another way.
+ */
 export async function answerOrToast<Answer>(
   request: Promise<Answer | null | undefined>,
   isWanted: () => boolean,
   failureText: string | ((failure: unknown) => string),
+  tell: (text: string) => void = showToastLongCenter,
 ): Promise<Answer | undefined> {
   const isQuiet = isStartedQuietly()
   let failure: unknown
@@ -16,6 +20,6 @@ export async function answerOrToast<Answer>(
   })
   if (!isWanted()) return undefined
   if (answer !== undefined && answer !== null) return answer
-  if (!isQuiet) showToastLongCenter(typeof failureText === 'string' ? failureText : failureText(failure))
+  if (!isQuiet) tell(typeof failureText === 'string' ? failureText : failureText(failure))
   return undefined
 }

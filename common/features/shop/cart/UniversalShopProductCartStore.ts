@@ -1,3 +1,4 @@
+import { wordsOfRefusalOr } from 'common/backend/dataOrFailure'
 import { kavuMutate } from 'common/backend/kavuMutate'
 import { kavuQuery } from 'common/backend/kavuQuery'
 import {
@@ -15,6 +16,7 @@ import { delayAtLeast } from 'common/base/delay'
 import { logError } from 'common/base/logger'
 import { answerOrToast } from 'common/core/feedback/answerOrToast'
 import { ProvenChanges } from 'common/core/feedback/ProvenChanges'
+import { showToastLongCenter } from 'common/core/feedback/toasts'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { Question } from 'common/core/stores/Question'
@@ -32,6 +34,7 @@ export type ProductConfigurationValidationResult = NonNullable<
 
 type CartInput = ProductConfigurationInput[]
 type CartAnswer = Promise<{ cart: ShopCart | null }>
+type FailureText = Parameters<typeof answerOrToast>[2]
 /** Whether the cart is as the guest wanted it. */
 type Check = (cart: ShopCart) => boolean
 type BusyFlag = 'adding' | 'updating' | 'removing' | 'refreshing' | 'applyingPromoCode' | 'removingPromoCode'
@@ -82,6 +85,12 @@ export class UniversalShopProductCartStore implements PersistableStore {
     return promoCodesIn(this.cart)
   }
 
+  /** What is typed, unless the prices follow it already. */
+  get promoCodeToApply() {
+    const code = toPromoCode(this.promoCodeInput)
+    return this.promoCodes.includes(code) ? '' : code
+  }
+
   get isLastValidatedProductConfigurationValid() {
     return !this.hasValidationFailures(this.productConfigurationValidationFailures)
   }
@@ -127,7 +136,7 @@ export class UniversalShopProductCartStore implements PersistableStore {
             'Universal Shop - add to cart error - error text',
             'Oops, something went wrong adding product to the cart.\n\nPlease make sure your configuration is complete and try again',
           ),
-          input,
+          { added: input },
         ),
       ),
     )
@@ -179,18 +188,26 @@ export class UniversalShopProductCartStore implements PersistableStore {
     this.promoCodeInput = ''
   }
 
-  async applyPromoCode() {
-    await this.busy('applyingPromoCode', () =>
+  /** Whoever needs more than a toast is told why the code does not count. */
+  async applyPromoCode(tell: (reason: string) => void = showToastLongCenter) {
+    const { cartTotal } = this
+    const isTaken = await this.busy('applyingPromoCode', () =>
       this.changePromoCode(
         ShopApplyPromoCodeDocument,
         this.promoCodeInput,
         true,
-        t(
-          'Universal Shop - apply promo code error - error text',
-          "Oops, something went wrong applying your code or it doesn't exist",
+        wordsOfRefusalOr(
+          t(
+            'Universal Shop - apply promo code error - error text',
+            "Oops, something went wrong applying your code or it doesn't exist",
+          ),
         ),
+        tell,
       ),
     )
+    if (isTaken && this.promoCodeToApply && this.cartTotal === cartTotal) {
+      tell(t('Universal Shop - promo code - no effect', 'This code changes nothing about the price'))
+    }
   }
 
   async removePromoCode(code = this.promoCodeInput) {
@@ -269,7 +286,12 @@ export class UniversalShopProductCartStore implements PersistableStore {
     return failures ?? (isSameGuest() && (await change()))
   }
 
-  private async change(send: () => CartAnswer, isMade: Check, failureText: string, added?: CartInput) {
+  private async change(
+    send: () => CartAnswer,
+    isMade: Check,
+    failureText: FailureText,
+    { added, tell }: { added?: CartInput; tell?: (text: string) => void } = {},
+  ) {
     const request = () => send().then(data => data.cart)
     const load = () => this.load()
     const findProof = () => (this.cart && isMade(this.cart) ? this.cart : undefined)
@@ -277,6 +299,7 @@ export class UniversalShopProductCartStore implements PersistableStore {
       this.provenChanges.make(request, load, findProof, added),
       this.changes.watch(),
       failureText,
+      tell,
     )
     if (cart) this.cartQuestion.receive(cart)
     return cart !== undefined
@@ -286,16 +309,20 @@ export class UniversalShopProductCartStore implements PersistableStore {
     mutation: typeof ShopApplyPromoCodeDocument,
     code: string,
     isWanted: boolean,
-    failureText: string,
+    failureText: FailureText,
+    tell?: (text: string) => void,
   ) {
     const send = () => kavuMutate({ mutation, variables: { input: { code } } })
     return this.change(
       () => send().then(({ cart }) => ({ cart: cart ?? this.cart })),
-      cart => promoCodesIn(cart).includes(code.trim().toUpperCase()) === isWanted,
+      cart => promoCodesIn(cart).includes(toPromoCode(code)) === isWanted,
       failureText,
+      { tell },
     )
   }
 }
+
+const toPromoCode = (typed: string) => typed.trim().toUpperCase()
 
 const promoCodesIn = (cart: ShopCart | null) => [
   ...new Set(

@@ -5,9 +5,12 @@ import { areYouSureAlert } from 'common/core/feedback/alerts'
 import { navigateToUniversalShopScreen } from 'common/core/navigation/NavigationService'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
+import { Keyboard } from 'react-native'
 import { UniversalShopStdFooterButton } from '../cards/UniversalShopStdFooterButton'
-import { isReadyForCheckout } from '../cart/cartItemTexts'
+import { getItemsToPay, isReadyForCheckout } from '../cart/cartItemTexts'
+import type { ShopCart } from '../cart/UniversalShopProductCartStore'
 import { useUniversalShopContext } from '../shopStores'
+import { sayCartChanged } from './UniversalShopCheckoutStore'
 
 interface UniversalShopCheckoutFooterProps {
   /** The cart has been found to be another than the one on the screen. */
@@ -30,14 +33,37 @@ export const UniversalShopCheckoutFooter = observer(function UniversalShopChecko
     !checkoutStore.hasCurrentTerms ||
     !checkoutStore.termsAndConditionsConfirmed
 
-  const pay = async () => {
+  const pay = async (confirmedCart: ShopCart) => {
     const typeId = paymentStoreKavu.selectedPaymentMethodTypeId
     // A purchase that completed while the dialog was open has taken the confirmation with it.
     if (!typeId || !checkoutStore.termsAndConditionsConfirmed) return
     // A link may have led elsewhere meanwhile, where nobody would see the payment's page.
     const isSeen = () => navigation.isFocused()
     if (!isSeen()) return navigateToUniversalShopScreen('UniversalShopCheckout')
-    if ((await checkoutStore.initializeWebviewPayment(typeId, cart, isSeen)) === false) onCartChange()
+    if ((await checkoutStore.initializeWebviewPayment(typeId, confirmedCart, isSeen)) === false)
+      onCartChange()
+  }
+
+  const payWithTypedCode = async (shownCart: ShopCart, code: string) => {
+    Keyboard.dismiss()
+    let problem: string | undefined
+    await cartStore.applyPromoCode(reason => {
+      problem = reason
+    })
+    const { cart } = cartStore
+    if (!cart || !isReadyForCheckout(cart) || !navigation.isFocused()) return
+    if (idsToPay(cart) === idsToPay(shownCart)) return askToPay(cart, () => pay(cart), { code, problem })
+    // Another phone has changed more than the code.
+    sayCartChanged(cart)
+    onCartChange()
+  }
+
+  const confirm = () => {
+    if (!cart) return
+    const code = cartStore.promoCodeToApply
+    if (code) payWithTypedCode(cart, code)
+    else if (cartTotal === 0) pay(cart)
+    else askToPay(cart, () => pay(cart))
   }
 
   return (
@@ -46,19 +72,43 @@ export const UniversalShopCheckoutFooter = observer(function UniversalShopChecko
       text={t('Universal Shop - Cart - Checkout button label', 'CONFIRM & PAY', { context: 'pay' })}
       Subtext={cart && formatAmount(cart.currency, cartTotal)}
       disabled={isCheckoutDisabled}
-      onPress={() => (cartTotal === 0 ? pay() : checkOutAreYouSureAlert(pay))}
+      loading={cartStore.applyingPromoCode}
+      onPress={confirm}
     />
   )
 })
 
-const checkOutAreYouSureAlert = (onConfirm: () => void) =>
+const idsToPay = (cart: ShopCart) =>
+  getItemsToPay(cart)
+    .map(({ cartItemId }) => cartItemId)
+    .join()
+
+/** A code that was typed and not applied may have changed the sum on the button, or nothing, against all hopes. */
+function askToPay(
+  { currency, defaultTotal }: ShopCart,
+  onConfirm: () => void,
+  typed?: { code: string; problem?: string },
+) {
+  const sum = typed && { code: typed.code, price: formatAmount(currency, defaultTotal) }
+  const message = [
+    typed?.problem,
+    sum &&
+      (typed.problem
+        ? t('Universal Shop - Checkout - price without code', 'Without {{code}} you pay {{price}}.', sum)
+        : t('Universal Shop - Checkout - price with code', 'With {{code}} you pay {{price}}.', sum)),
+    defaultTotal > 0 &&
+      t(
+        'Universal Shop Checkout - payment webview redirect message',
+        "We'll forward you to a secure and trusted payment processing partner, which will handle all your payment information",
+      ),
+  ]
   areYouSureAlert({
-    title: t('Universal Shop Checkout - Alert title', 'Pay now?'),
-    message: t(
-      'Universal Shop Checkout - payment webview redirect message',
-      "We'll forward you to a secure and trusted payment processing partner, which will handle all your payment information",
-    ),
+    title: typed?.problem
+      ? t('Universal Shop - Checkout - pay without code', 'Pay without this code?')
+      : t('Universal Shop Checkout - Alert title', 'Pay now?'),
+    message: message.filter(Boolean).join('\n\n'),
     okLabel: t('Universal Shop Checkout - Footer - Checkout button', 'Buy now'),
     cancelable: true,
     onConfirm,
   })
+}

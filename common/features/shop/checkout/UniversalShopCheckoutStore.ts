@@ -58,7 +58,7 @@ export const chargeOf = (cart: ShopCart | null) =>
   cart &&
   JSON.stringify([cart.currency, cart.defaultTotal, cart.items.map(item => [item.cartItemId, item.price])])
 
-const sayCartChanged = ({ currency, defaultTotal }: ShopCart) =>
+export const sayCartChanged = ({ currency, defaultTotal }: ShopCart) =>
   infoAlert({
     title: t('Universal Shop - Checkout - cart changed title', 'Your cart has changed'),
     message: t(
