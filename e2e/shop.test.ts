@@ -124,6 +124,36 @@ test('a pass for one day only is saved with one tap on the calendar', async () =
   await addToCart(page, '38.00')
 })
 
+test('a day or a guest that was picked and cancelled is not marked', async () => {
+  const page = await openShop()
+  const cancel = async () => {
+    await button(page, 'CANCEL').click()
+    await button(page, 'CANCEL').waitFor({ state: 'detached' })
+    await outwaitDoubleTap(page)
+  }
+  await openProduct(page, 'Mountain railways', 'Day pass')
+  await shown(page, 'Select Day').click()
+  await saveChoice(page)
+  const day = shown(page, /^\d\d\.\d\d\.\d{4}$/)
+  const saved = await day.innerText()
+  await outwaitDoubleTap(page)
+  await day.click()
+  await days(page).nth(1).click()
+  await page.locator(`[aria-label="${saved}"][aria-selected=false]`).waitFor()
+  await cancel()
+  await day.click()
+  await page.locator(`[aria-label="${saved}"][aria-selected=true]`).waitFor()
+  await cancel()
+
+  await button(page, 'Adult: one more').click()
+  await button(page, 'Adult').click()
+  await shown(page, 'New guest').click()
+  await page.getByRole('radio', { name: /Mira/ }).click()
+  await cancel()
+  await shown(page, 'New guest').click()
+  await page.getByRole('radio', { name: 'New guest', checked: true }).waitFor()
+})
+
 test('a tour needs its time', async () => {
   const page = await openShop()
   await openProduct(page, 'Mountain railways', 'Sunrise on Corn Furà')
