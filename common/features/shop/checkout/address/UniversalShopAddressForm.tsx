@@ -102,12 +102,12 @@ export const UniversalShopAddressForm = observer(function UniversalShopAddressFo
       </ContentContainer>
       <ContentScroller hasHorizontalPadding={false} keyboardShouldPersistTaps="handled">
         {/* A long text such as the street ends its group: it draws no line below. */}
-        {[parameters.slice(0, rowsToStreet), parameters.slice(rowsToStreet)].map((parameters, index) => (
+        {[parameters.slice(0, rowsToStreet), parameters.slice(rowsToStreet)].map((rows, index) => (
           <InputParameterFieldGroup
             // biome-ignore lint/suspicious/noArrayIndexKey: there are always these two
             key={index}
             formStore={form}
-            group={{ __typename: 'InputParameterGroup', id: '', title: null, parameters }}
+            group={{ __typename: 'InputParameterGroup', id: '', title: null, parameters: rows }}
           />
         ))}
       </ContentScroller>

@@ -15,7 +15,7 @@ const text = (id: string, name: string, initialStringValue?: string) => ({
   id,
   name,
   required: true,
-  placeholder: '',
+  placeholder: t('Universal Shop - Checkout - address form placeholder', 'Enter'),
   initialStringValue,
 })
 
