@@ -9,8 +9,8 @@ import { styled } from 'common/theme/styled'
 import type { ThemeColor } from 'common/theme/Theme'
 import { Body, Title } from 'common/theme/typography'
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
-import { View } from 'react-native'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 
 /** Draws toasts and dialogs where the platform has none of its own. */
 export const MessageHost = observer(function MessageHost() {
@@ -52,6 +52,8 @@ const buttonColors: Record<NonNullable<AlertButton['style']>, ThemeColor> = {
   destructive: 'red1',
 }
 
+const DOUBLE_TAP = 500
+
 function DialogView({ dialog }: { dialog: AlertDialog }) {
   const { title, message, buttons = [{ text: 'OK' }], cancelable = true } = dialog
   const close = (button?: AlertButton) => {
@@ -59,6 +61,11 @@ function DialogView({ dialog }: { dialog: AlertDialog }) {
     button?.onPress?.()
   }
   const dismiss = cancelable ? () => close() : undefined
+  const [settled, setSettled] = useState<AlertDialog>()
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(dialog), DOUBLE_TAP)
+    return () => clearTimeout(timer)
+  }, [dialog])
   const isStacked = buttons.length > 2 || textGrowth > 1
 
   return (
@@ -97,6 +104,8 @@ function DialogView({ dialog }: { dialog: AlertDialog }) {
           ))}
         </Buttons>
       </Card>
+      {/* Whoever taps twice has not read the question yet: the second tap neither answers nor closes it. */}
+      {settled !== dialog && <View style={StyleSheet.absoluteFill} />}
     </AnimatedModal>
   )
 }
