@@ -10,12 +10,11 @@ import { navigateBack } from 'common/core/navigation/NavigationService'
 import { trackFeedbackScreenView } from 'common/features/analytics/profileTracking'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 
 export const FeedbackScreen = observer(function FeedbackScreen() {
   const { feedbackStore, profileStore } = useProfileContext()
   const { subject, message, submitting } = feedbackStore
-  const [email, setEmail] = useState(profileStore.email ?? '')
+  const email = feedbackStore.email ?? profileStore.email ?? ''
   const navigation = useNavigation()
   useEffectOnce(trackFeedbackScreenView)
 
@@ -46,14 +45,15 @@ export const FeedbackScreen = observer(function FeedbackScreen() {
           autoCapitalize="none"
           autoCorrect={false}
           value={email}
-          onChangeText={setEmail}
+          onChangeText={feedbackStore.setEmail}
+          // Once it is sent the fields are emptied, also of what was typed meanwhile.
+          editable={!submitting}
         />
         <StandardTextField
           title={t('Feedback screen - Subject field label', 'Subject')}
           placeholder={t('Feedback screen - Subject placeholder text', 'What is your feedback about?')}
           value={subject}
           onChangeText={feedbackStore.setSubject}
-          // Once it is sent the fields are emptied, also of what was typed meanwhile.
           editable={!submitting}
         />
         <MultiLineTextField

@@ -17,6 +17,8 @@ export abstract class FeedbackStoreBase implements PersistableStore {
   enabled = true
   persistenceKey = 'FeedbackStore'
   @observable accessor rehydrated = false
+  /** For the answer; null stands for that of the account. */
+  @observable accessor email: string | null = null
   @observable accessor subject = ''
   @observable accessor message = ''
   @observable accessor submitting = false
@@ -32,6 +34,10 @@ export abstract class FeedbackStoreBase implements PersistableStore {
   }
 
   protected abstract send(feedback: Feedback): Promise<void>
+
+  setEmail = (email: string) => {
+    this.email = email
+  }
 
   setSubject = (subject: string) => {
     this.subject = subject
@@ -72,7 +78,7 @@ export abstract class FeedbackStoreBase implements PersistableStore {
   }
 
   getPersistedValues() {
-    return { subject: this.subject, message: this.message, authorId: this.authorId }
+    return { email: this.email, subject: this.subject, message: this.message, authorId: this.authorId }
   }
 
   /** A session that expires must not take a half-written message with it. */
@@ -93,6 +99,7 @@ export abstract class FeedbackStoreBase implements PersistableStore {
   }
 
   @action private clearDraft() {
+    this.email = null
     this.subject = ''
     this.message = ''
   }
