@@ -1,8 +1,11 @@
+import { logError } from 'common/base/logger'
 import * as ImagePicker from 'expo-image-picker'
 import * as Location from 'expo-location'
 import * as Notifications from 'expo-notifications'
 import * as Tracking from 'expo-tracking-transparency'
+import { Platform } from 'react-native'
 import { AppStateService } from './AppStateService'
+import { deviceStorage } from './storage/deviceStorage'
 
 export type PermissionName = 'location' | 'camera' | 'photos' | 'notifications' | 'appTracking'
 
@@ -16,6 +19,8 @@ export interface Permissions {
 }
 
 interface Answer {
+  /** "undetermined" until the guest has been asked. */
+  status?: string
   granted: boolean
   canAskAgain: boolean
 }
@@ -50,7 +55,34 @@ function toStatus({ granted, canAskAgain }: Answer): PermissionStatus {
   return canAskAgain ? 'denied' : 'blocked'
 }
 
-export const permissions: Permissions = {
-  check: async permission => toStatus(await sources[permission].check()),
-  request: async permission => toStatus(await AppStateService.whileAsking(sources[permission].request)),
+/**
+ * Android takes back by itself what the guest has allowed "only this time", and its package then says that they may not
+ * be asked again. They may, unless the last question has ended so.
+ */
+const mayRunOut = (permission: PermissionName) =>
+  Platform.OS === 'android' && (permission === 'location' || permission === 'camera')
+const refusalKey = (permission: PermissionName) => `PermissionRefusedForGood-${permission}`
+
+async function check(permission: PermissionName) {
+  const status = toStatus(await sources[permission].check())
+  if (status !== 'blocked' || !mayRunOut(permission)) return status
+  return (await deviceStorage.getItem(refusalKey(permission)).catch(logError)) ? 'blocked' : 'denied'
 }
+
+async function request(permission: PermissionName) {
+  const source = sources[permission]
+  const ask = async () => toStatus(await AppStateService.whileAsking(source.request))
+  if (!mayRunOut(permission)) return ask()
+
+  const { status: before } = await source.check()
+  const status = await ask()
+  // Nobody can refuse for good at the first question: they have put it off by a tap beside it.
+  const isRefusedForGood = status === 'blocked' && before !== 'undetermined'
+  const key = refusalKey(permission)
+  await (isRefusedForGood ? deviceStorage.setItem(key, 'true') : deviceStorage.removeItem(key)).catch(
+    logError,
+  )
+  return status === 'blocked' && !isRefusedForGood ? 'denied' : status
+}
+
+export const permissions: Permissions = { check, request }
