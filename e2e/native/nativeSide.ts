@@ -48,6 +48,8 @@ jest.mock('expo-location', () =>
   mockNative({
     getForegroundPermissionsAsync: mockGranted,
     requestForegroundPermissionsAsync: mockGranted,
+    hasServicesEnabledAsync: async () => true,
+    watchPositionAsync: jest.fn(async () => ({ remove() {} })),
     getLastKnownPositionAsync: async () => ({
       coords: { latitude: 46.49, longitude: 9.84, altitude: 1800, accuracy: 10 },
       timestamp: Date.now(),
@@ -55,7 +57,10 @@ jest.mock('expo-location', () =>
   }),
 )
 jest.mock('expo-image-picker', () =>
-  mockNative({ getCameraPermissionsAsync: mockGranted, requestCameraPermissionsAsync: mockGranted }),
+  mockNative({
+    getCameraPermissionsAsync: jest.fn(mockGranted),
+    requestCameraPermissionsAsync: jest.fn(mockGranted),
+  }),
 )
 jest.mock('expo-camera', () => ({ CameraView: 'CameraView' }))
 jest.mock('expo-media-library', () => mockNative({ getPermissionsAsync: mockGranted }))

@@ -60,6 +60,7 @@ export function GPSLocationPickerMapboxMap({
       {...{ styleUrl, centerCoordinate, zoomLevel, onDidFinishLoadingMap }}
       cameraRef={camera}
     >
+      {shape && <BasicMapBoxMapMarkers polygonId={polygonId} shape={shape} />}
       <MapboxMapUserLocation
         showUserLocation={showUserLocation}
         cameraRef={camera}
@@ -68,7 +69,6 @@ export function GPSLocationPickerMapboxMap({
           onLocationUpdate?.(fix)
         }}
       />
-      {shape && <BasicMapBoxMapMarkers polygonId={polygonId} shape={shape} />}
     </MapView>
   )
 }

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { featureCollection, point, polygon } from '@turf/helpers'
+import { geolocation, type Position } from 'common/platform/geolocation'
 import { showToast } from 'common/platform/messages/toast'
 import { renderWithTheme } from 'common/theme/renderWithTheme'
 import { type ComponentProps, createRef } from 'react'
@@ -7,6 +8,8 @@ import { type GPSLocationPicker, GPSLocationPickerMapboxMap } from './GPSLocatio
 import { MapboxMap } from './MapboxMap'
 
 jest.mock('common/platform/messages/toast', () => ({ showToast: jest.fn() }))
+const followed = jest.spyOn(geolocation, 'followPosition').mockReturnValue(() => {})
+jest.spyOn(geolocation, 'followHeading').mockReturnValue(() => {})
 beforeEach(() => {
   jest.useFakeTimers()
   jest.clearAllMocks()
@@ -42,7 +45,7 @@ const drawn = () => ({
   radius: layer('default-point').style.circleRadius,
 })
 const arriveAt = (longitude: number, latitude: number) =>
-  fireEvent(part('UserLocation'), 'update', { coords: { longitude, latitude } })
+  act(() => followed.mock.lastCall?.[0]({ coords: { longitude, latitude } } as Position))
 
 test('only the newest shape is shown, after the markers have been hidden', () => {
   const change = showMap({ shape: places('a') })
@@ -101,6 +104,15 @@ test('each switch-on flies to the guest once, unless they are far away', () => {
   arriveAt(9.8355, 46.84)
   arriveAt(9.8, 46.5)
   expect(camera.flyTo.mock.calls).toEqual([[[9.8355, 46.84], 700]])
+})
+
+test('a map beneath another one stays where it is', () => {
+  const change = showMap({ isCovered: true })
+  change({ showUserLocation: true })
+  arriveAt(9.8355, 46.84)
+  change({ isCovered: false })
+  arriveAt(9.8355, 46.84)
+  expect(camera.flyTo).not.toHaveBeenCalled()
 })
 
 test('the picker knows whether the guest is in the area once it has a fix', () => {

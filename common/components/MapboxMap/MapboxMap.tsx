@@ -22,6 +22,8 @@ interface Props
     Partial<Omit<MapViewProps, 'images' | 'cameraRef' | 'ref' | 'children'>> {
   onFeatureSelected?: (id: string) => void
   showUserLocation: boolean
+  /** Another screen lies above: what happens there does not move this map. */
+  isCovered?: boolean
   /** Gets the camera when the map is created, and null when it goes. */
   setCameraRef?: (camera: MapCamera | null) => void
   /** Flies to the guest when their position is switched on. */
@@ -38,6 +40,7 @@ export const MapboxMap = memo(function MapboxMap({
   categoriesConfig,
   toursConfig,
   showUserLocation,
+  isCovered,
   setCameraRef,
   cameraRef: camera,
   mapRef,
@@ -58,7 +61,8 @@ export const MapboxMap = memo(function MapboxMap({
 
   // Fixes come only while the position is on, so a map that opens with it on never flies.
   const flyToUserPending = useRef(false)
-  if (!showUserLocation) flyToUserPending.current = true
+  if (isCovered) flyToUserPending.current = false
+  else if (!showUserLocation) flyToUserPending.current = true
 
   const flyToUser = ({ coords: { longitude, latitude } }: Position) => {
     if (!flyToUserPending.current) return
@@ -88,11 +92,11 @@ export const MapboxMap = memo(function MapboxMap({
       cameraRef={setCameraRef}
       onDidFailLoadingMap={sayMapFailed}
     >
-      {showUserLocation && <UserLocation onUpdate={flyToUser} />}
       <MapboxMapMarkers
         {...{ shape, selectedFeature, defaultCategoryConfig, categoriesConfig, toursConfig }}
         onMarkerPress={selectFirst}
       />
+      {showUserLocation && <UserLocation onUpdate={flyToUser} />}
     </MapView>
   )
 })

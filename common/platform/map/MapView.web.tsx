@@ -20,7 +20,6 @@ playableByConsole({ maps: () => [...openMaps] })
 // The little that is needed of the library's style sheet.
 const STYLES = `
 .maplibregl-canvas { position: absolute; outline: none; touch-action: none; cursor: grab }
-.maplibregl-marker { position: absolute; top: 0; left: 0; pointer-events: none }
 .maplibregl-ctrl-top-right { position: absolute; top: 8px; right: 8px; pointer-events: none }
 .maplibregl-ctrl-scale { box-sizing: border-box; padding: 1px 4px; border: solid #37474F; border-width: 0 1px 1px;
   background: #FFFFFF99; color: #37474F; font: 10px system-ui, sans-serif; white-space: nowrap }`
@@ -76,7 +75,6 @@ export function MapView(props: MapViewProps) {
         // What it tells screen readers.
         locale: {
           'Map.Title': t('Map - Label', 'Map'),
-          'Marker.Title': t('Map - Guest - Label', 'Your location'),
         },
       })
       created.current = map

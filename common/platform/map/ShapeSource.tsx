@@ -9,18 +9,20 @@ const LayersContext = createContext<MapLayer[]>([])
 export function ShapeSource({ id, shape, layers, onPress }: ShapeSourceProps) {
   const press = useRef(onPress)
   press.current = onPress
+  // A source that listens keeps the press from those below it.
+  const isPressable = !!onPress
   const source = useMemo(
     () => (
       <Mapbox.ShapeSource
         id={id}
         shape={shapeOnGlobe(shape)}
         hitbox={HIT_BOX}
-        onPress={({ features }) => press.current?.({ features })}
+        onPress={isPressable ? ({ features }) => press.current?.({ features }) : undefined}
       >
         <Layers sourceID={id} />
       </Mapbox.ShapeSource>
     ),
-    [id, shape],
+    [id, shape, isPressable],
   )
   return <LayersContext.Provider value={layers}>{source}</LayersContext.Provider>
 }

@@ -1,17 +1,67 @@
-import * as Mapbox from '@rnmapbox/maps'
-import { Platform } from 'react-native'
-import type { UserLocationProps } from './mapTypes'
+import { featureCollection, point } from '@turf/helpers'
+import { useEffect, useMemo, useRef, useState } from 'react'
+import { geolocation, type Position } from '../geolocation'
+import type { MapLayer } from './mapTypes'
+import { ShapeSource } from './ShapeSource'
 
-/** The guest's position with the direction they face. */
+interface UserLocationProps {
+  /** Also tells the place that is known already. */
+  onUpdate?: (fix: Position) => void
+}
+
+/** The guest's position with the direction they face. Last in its map, it lies above the rest. */
 export function UserLocation({ onUpdate }: UserLocationProps) {
-  const { Native, Normal } = Mapbox.UserLocationRenderMode
-  return (
-    <Mapbox.UserLocation
-      showsUserHeadingIndicator
-      renderMode={Platform.OS === 'ios' ? Native : Normal}
-      onUpdate={({ coords, timestamp = Date.now() }) =>
-        onUpdate?.({ coords: { altitude: null, accuracy: null, ...coords }, timestamp })
-      }
-    />
+  const update = useRef(onUpdate)
+  update.current = onUpdate
+  const [coords, setCoords] = useState<Position['coords']>()
+  const [heading, setHeading] = useState<number>()
+  const isKnown = coords !== undefined
+
+  useEffect(
+    () =>
+      geolocation.followPosition(fix => {
+        setCoords(fix?.coords)
+        if (fix) update.current?.(fix)
+      }),
+    [],
   )
+  useEffect(() => (isKnown ? geolocation.followHeading(setHeading) : undefined), [isKnown])
+
+  const { longitude, latitude } = coords ?? {}
+  const shape = useMemo(
+    () =>
+      featureCollection(
+        longitude === undefined || latitude === undefined ? [] : [point([longitude, latitude])],
+      ),
+    [longitude, latitude],
+  )
+  const layers = useMemo(() => drawGuest(heading), [heading])
+  return <ShapeSource id="guest" shape={shape} layers={layers} />
+}
+
+const BLUE = '#1A8CFF'
+
+/** A dot, whose nose points where the guest faces. */
+function drawGuest(heading?: number): MapLayer[] {
+  const angle = ((heading ?? 0) * Math.PI) / 180
+  const nose = [10 * Math.sin(angle), -10 * Math.cos(angle)] as [number, number]
+  return [
+    { id: 'guest-halo', type: 'circle', style: { circleRadius: 16, circleColor: BLUE, circleOpacity: 0.2 } },
+    {
+      id: 'guest-nose',
+      type: 'circle',
+      style: {
+        circleRadius: 4,
+        circleColor: BLUE,
+        circleOpacity: heading === undefined ? 0 : 1,
+        circleTranslate: nose,
+        circleTranslateAnchor: 'map',
+      },
+    },
+    {
+      id: 'guest',
+      type: 'circle',
+      style: { circleRadius: 6, circleColor: BLUE, circleStrokeWidth: 3, circleStrokeColor: '#FFFFFF' },
+    },
+  ]
 }

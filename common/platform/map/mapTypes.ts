@@ -1,7 +1,6 @@
 import type { CircleLayerStyle, FillLayerStyle, LineLayerStyle, SymbolLayerStyle } from '@rnmapbox/maps'
 import type { ReactNode, Ref } from 'react'
 import type { ImageRequireSource } from 'react-native'
-import type { Position } from '../geolocation'
 import type { Coordinate, MapCamera } from './mapCamera'
 
 /** An expression in the filter language of map styles. */
@@ -55,8 +54,3 @@ export interface ShapeSourceProps {
 
 /** Around the finger, in points. */
 export const HIT_BOX = { width: 20, height: 20 }
-
-export interface UserLocationProps {
-  /** The first fix comes as soon as one is known. */
-  onUpdate?: (fix: Position) => void
-}

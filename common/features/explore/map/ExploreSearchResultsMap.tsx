@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { DelayedRenderWrapper } from 'common/components/basicScreens/DelayedRenderWrapper'
 import { ModalCloseButton } from 'common/components/images/ModalCloseButton'
 import { BackgroundContainer } from 'common/components/layout'
@@ -102,6 +103,7 @@ const ResultsMap = observer(function ResultsMap(handlers: ResultsMapProps) {
       toursConfig={exploreConfig.tourCategories}
       defaultCategoryConfig={exploreConfig.defaultCategory}
       showUserLocation={exploreStore.showUserLocationOnMap}
+      isCovered={!useIsFocused()}
       cameraRef={locationStore.mapboxCameraRef}
     />
   )

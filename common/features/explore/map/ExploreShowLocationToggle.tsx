@@ -11,12 +11,13 @@ export const ExploreShowLocationToggle = observer(function ExploreShowLocationTo
   const { settingsStore } = useGlobalContext()
 
   async function toggle() {
+    if (exploreStore.showUserLocationOnMap) return exploreStore.setShowUserLocationOnMap(false)
     // For a blocked permission the store would show a prompt of its own, beside ours.
-    if (!settingsStore.locationPermissionRequested && settingsStore.locationPermission !== 'blocked') {
+    if (!settingsStore.hasLocationPermission && settingsStore.locationPermission !== 'blocked') {
       await settingsStore.requestLocationPermission()
     }
     if (settingsStore.hasLocationPermission) {
-      exploreStore.setShowUserLocationOnMap(!exploreStore.showUserLocationOnMap)
+      exploreStore.setShowUserLocationOnMap(true)
       return
     }
     showOpenAppSystemSettingsAlertPrompt(

@@ -1,0 +1,107 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { AboveKeyboard } from 'common/components/AboveKeyboard'
+import { geolocation, type Position } from 'common/platform/geolocation'
+import { permissions } from 'common/platform/permissions'
+import * as ImagePicker from 'expo-image-picker'
+import * as Location from 'expo-location'
+import { createElement } from 'react'
+import { DeviceEventEmitter, Platform, StyleSheet } from 'react-native'
+
+// What the phones' packages send, as their sources have it.
+
+const isAndroid = Platform.OS === 'android'
+
+afterEach(() => jest.useRealTimers())
+
+test('a form is as high as its window again once the keyboard has closed', async () => {
+  render(createElement(AboveKeyboard))
+  const form = () => screen.root
+  fireEvent(form(), 'layout', {
+    persist() {},
+    nativeEvent: { layout: { x: 0, y: 0, width: 390, height: 844 } },
+  })
+  const play = (event: string, screenY: number) =>
+    act(async () =>
+      DeviceEventEmitter.emit(event, { duration: 0, endCoordinates: { screenY, height: 844 - screenY } }),
+    )
+  const room = () => StyleSheet.flatten(form().props.style).paddingBottom
+
+  for (const _ of ['first', 'second']) {
+    await play(isAndroid ? 'keyboardDidShow' : 'keyboardWillShow', 544)
+    expect(room()).toBe(300)
+    // Android measures its window without the bars.
+    await play(isAndroid ? 'keyboardDidHide' : 'keyboardWillHide', isAndroid ? 772 : 844)
+    expect(room()).toBe(0)
+  }
+})
+
+describe('the position of the guest', () => {
+  const now = Date.now()
+  const at = (latitude: number, age = 0, accuracy = 10): Position => ({
+    coords: { latitude, longitude: 9.8, altitude: 1800, accuracy },
+    timestamp: now - age,
+  })
+  const compass = { coords: { heading: 120 }, timestamp: now } as unknown as Position
+  const hear = (position: Position) =>
+    jest.mocked(Location.watchPositionAsync).mock.lastCall?.[1](position as never)
+
+  beforeEach(() => {
+    jest.useFakeTimers({ now })
+    jest.mocked(Location.watchPositionAsync).mockClear()
+  })
+
+  test('is neither a remembered place, nor one without coordinates, nor one that means nothing', async () => {
+    const listener = jest.fn()
+    const stop = geolocation.followPosition(listener)
+    await jest.advanceTimersByTimeAsync(0)
+    for (const position of [at(46.1, 3_600_000), compass, at(46.2, 0, -1), at(46.3)]) hear(position)
+    expect(listener.mock.calls).toEqual([[at(46.3)]])
+    stop()
+  })
+
+  test('is told on a phone whose clock goes ahead', async () => {
+    const listener = jest.fn()
+    const stop = geolocation.followPosition(listener)
+    await jest.advanceTimersByTimeAsync(0)
+    for (const age of [301_000, 300_000]) hear(at(46.3, age))
+    expect(listener.mock.calls).toEqual([[at(46.3, 300_000)]])
+    stop()
+  })
+
+  test('goes while it is switched off in the phone, and is looked for anew afterwards', async () => {
+    const services = jest.spyOn(Location, 'hasServicesEnabledAsync')
+    const listener = jest.fn()
+    const stop = geolocation.followPosition(listener)
+    await jest.advanceTimersByTimeAsync(0)
+    hear(at(46.3))
+    services.mockResolvedValue(false)
+    await jest.advanceTimersByTimeAsync(3000)
+    expect(listener).toHaveBeenLastCalledWith(undefined)
+
+    services.mockResolvedValue(true)
+    await jest.advanceTimersByTimeAsync(3000)
+    expect(Location.watchPositionAsync).toHaveBeenCalledTimes(2)
+    hear(at(46.4))
+    expect(listener).toHaveBeenLastCalledWith(at(46.4))
+    stop()
+  })
+})
+
+test('the camera that was allowed "only this time" may be asked for again, until it is refused for good', async () => {
+  const answer = (status: string, canAskAgain: boolean) =>
+    ({ status, granted: status === 'granted', canAskAgain }) as never
+  const check = jest.mocked(ImagePicker.getCameraPermissionsAsync)
+  const ask = jest.mocked(ImagePicker.requestCameraPermissionsAsync)
+  const refused = answer('denied', false)
+
+  check.mockResolvedValue(answer('undetermined', true))
+  ask.mockResolvedValue(answer('granted', true))
+  expect(await permissions.request('camera')).toBe('granted')
+
+  check.mockResolvedValue(refused)
+  // An iPhone that says so means it.
+  expect(await permissions.check('camera')).toBe(isAndroid ? 'denied' : 'blocked')
+  ask.mockResolvedValue(refused)
+  expect(await permissions.request('camera')).toBe('blocked')
+  expect(await permissions.check('camera')).toBe('blocked')
+})
