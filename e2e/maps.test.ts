@@ -73,7 +73,7 @@ test.each(['Restaurants', 'Hiking'])('marker, card and camera of %s stay in step
   await page.waitForFunction('window.context.isContextLost()')
 })
 
-test('a card stays in front when a new position changes the order', async () => {
+test('a card stays in front, and the map where it is, when a new position changes the order', async () => {
   const page = await phone.openApp()
   const moveTo = async (latitude: number, longitude: number) => {
     await playOnDevice(page, 'setPosition', latitude, longitude)
@@ -90,12 +90,22 @@ test('a card stays in front when a new position changes the order', async () => 
   const inFront = `document.elementFromPoint(200, 720)?.closest('[role=button]')?.innerText`
   const before = (await page.evaluate(inFront)) as string
   const [name] = before.split('\n')
+  await page.waitForFunction(onMap(AT_REST))
+  await page.evaluate(
+    onMap(
+      `void (window.moves = 0, map.jumpTo({ center: [9.7, 46.6] }), map.on('movestart', () => window.moves++))`,
+    ),
+  )
   await moveTo(46.45, 9.95)
   // The same card, with another distance.
   await page.waitForFunction(
     `${inFront}?.startsWith(${JSON.stringify(name)}) && ${inFront} !== ${JSON.stringify(before)}`,
   )
   await page.waitForFunction(onMap(`${SELECTED} === ${JSON.stringify(second)}`))
+
+  await page.mouse.wheel(354, 0)
+  await selectionOtherThan(page, second)
+  expect(await page.evaluate('window.moves')).toBe(1)
 })
 
 test('the position needs the permission, and then draws the camera', async () => {

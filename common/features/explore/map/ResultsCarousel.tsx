@@ -10,6 +10,7 @@ import { type Ref, type RefObject, useEffect, useImperativeHandle, useRef } from
 import { type FlatList, View } from 'react-native'
 import { NoFavorites } from '../favorites/NoFavorites'
 import type { ExploreContentItem } from '../records/ExploreContent'
+import { isExploreContentEventSpecificOccurrence } from '../records/eventOccurrences'
 import { AwaitedResults } from '../results/AwaitedResults'
 import { SEARCH_RESULT_CAROUSEL_WIDTH } from '../results/cards/searchResultSizes'
 import { noResultsText } from '../results/noResultsText'
@@ -31,8 +32,7 @@ export const ResultsCarousel = observer(function ResultsCarousel({
   const { exploreStore } = useExploreContext()
   const renderResult = useRenderResult(openRecord, true)
   const list = useRef<FlatList<ExploreContentItem>>(null)
-  const { headFor, onCardInFront } = useCardSelection(index => exploreStore.setSelectedCarouselIdx(index))
-  useSameCardInFront(list)
+  const { headFor, onCardInFront } = useCardSelection(useCardInFront(list))
 
   useImperativeHandle(ref, () => ({
     bringCard(id) {
@@ -58,21 +58,39 @@ export const ResultsCarousel = observer(function ResultsCarousel({
   )
 })
 
-/** The guest may look at a card while events end, or a new position changes the order. For observers. */
-function useSameCardInFront(list: RefObject<FlatList<ExploreContentItem> | null>) {
+/** Records are read anew, and an event has a card for each of its days. */
+const isSameCard = (old: ExploreContentItem, next?: ExploreContentItem) =>
+  old.id === next?.id && (!isExploreContentEventSpecificOccurrence(old) || isSameRow(old, next))
+
+/**
+ * Gives what selects a card. The guest may look at one while events end, or while a new position changes the order: it
+ * stays in front, and the map stays where the guest has moved it. For observers.
+ */
+function useCardInFront(list: RefObject<FlatList<ExploreContentItem> | null>) {
   const { exploreStore } = useExploreContext()
   const results = exploreStore.filteredSearchResults
-  const lastResults = useRef(results)
+  const inFront = useRef<ExploreContentItem>(undefined)
+
   useEffect(() => {
     const index = exploreStore.selectedCarouselIdx
-    const inFront = lastResults.current[index]
-    lastResults.current = results
-    if (!inFront || inFront.id === results[index]?.id) return
-    const newIndex = results.findIndex(result => isSameRow(inFront, result))
-    if (newIndex >= 0) list.current?.scrollToIndex({ index: newIndex, animated: false })
-    // Where it is gone, the map goes to the one in its place.
-    exploreStore.setSelectedCarouselIdx(newIndex >= 0 ? newIndex : index)
+    const card = inFront.current
+    if (!card || isSameCard(card, results[index])) return
+    const newIndex = results.findIndex(result => isSameCard(card, result))
+    if (newIndex >= 0) {
+      exploreStore.selectedCarouselIdx = newIndex
+      list.current?.scrollToIndex({ index: newIndex, animated: false })
+    } else {
+      // It is gone, and the one in its place, or the last one, has come to the front.
+      inFront.current = results[index] ?? results.at(-1)
+    }
   }, [results, exploreStore, list])
+
+  return (index: number) => {
+    const result = exploreStore.filteredSearchResults[index]
+    if (inFront.current && isSameCard(inFront.current, result)) exploreStore.selectedCarouselIdx = index
+    else exploreStore.setSelectedCarouselIdx(index)
+    inFront.current = result
+  }
 }
 
 const Card = styled(View)(
