@@ -75,10 +75,21 @@ export class SOSSettingsStore implements PersistableStore {
     accuracy: number | null,
     isInside = false,
   ) {
-    const status = getPOIStatusDetailsFromOpenTimes(this.openTimes, this.timeStore.referenceDateTimeAsMoment)
-    const isOpen = isPOIOpen(status)
+    const isOpen = this.isRegionOpen()
     this.call((isInside && isOpen && this.regionSOSPhoneNumber) || this.countrySOSPhoneNumber)
     this.onSubmitLocationAlert({ isInside, isOpen, position: { latitude, longitude, altitude, accuracy } })
+  }
+
+  /** Whatever is wrong with the hours, somebody is called. */
+  private isRegionOpen() {
+    try {
+      return isPOIOpen(
+        getPOIStatusDetailsFromOpenTimes(this.openTimes, this.timeStore.referenceDateTimeAsMoment),
+      )
+    } catch (error) {
+      logError(error)
+      return false
+    }
   }
 
   submitAlert() {

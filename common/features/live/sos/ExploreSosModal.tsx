@@ -35,13 +35,16 @@ export const ExploreSosModal = observer(function ExploreSosModal(modal: ExploreS
     trackSOSCall()
   }
 
+  // What was allowed only once has run out, and may be asked for again.
+  const mayAsk = !settingsStore.locationPermissionRequested || settingsStore.locationPermission === 'denied'
+
   if (!sosSettingsStore.enabled) return null
   return (
     <SosModal
       {...modal}
       rescueArea={sosSettingsStore.rescueArea}
       hasLocationPermission={settingsStore.hasLocationPermission}
-      locationPermissionRequested={settingsStore.locationPermissionRequested}
+      locationPermissionRequested={!mayAsk}
       requestLocationPermission={settingsStore.requestLocationPermission}
       onCall={call}
     />

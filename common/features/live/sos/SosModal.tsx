@@ -1,3 +1,4 @@
+import { logError } from 'common/base/logger'
 import { FullScreenLoadingIndicator } from 'common/components/blocks/FullScreenLoadingIndicator'
 import { TextButton } from 'common/components/buttons/TextButton'
 import { Header } from 'common/components/header/Header'
@@ -11,6 +12,7 @@ import { FullScreenModal } from 'common/components/modals/FullScreenModal'
 import { ModalFooter } from 'common/components/modals/ModalFooter'
 import { areYouSureAlert } from 'common/core/feedback/alerts'
 import { openAppSystemSettings } from 'common/core/global/permissionFunctions'
+import { FailureBoundary } from 'common/core/navigation/FailureBoundary'
 import type { Position } from 'common/platform/geolocation'
 import { applyTheme } from 'common/theme/applyTheme'
 import { styled } from 'common/theme/styled'
@@ -54,7 +56,10 @@ export function SosModal({
     if (!permission.locationPermissionRequested) permission.requestLocationPermission()
   })
   useEffect(() => {
-    if (isVisible) askOnce()
+    if (!isVisible) return
+    askOnce()
+    const timer = setTimeout(() => setWaiting(false), POSITION_PATIENCE)
+    return () => clearTimeout(timer)
   }, [isVisible])
 
   // One after the other, so that neither the map nor its camera makes the opening stutter.
@@ -63,7 +68,6 @@ export function SosModal({
     const timers = [
       setTimeout(() => setMapShown(true), MAP_DELAY),
       setTimeout(() => setUserShown(true), MAP_DELAY + USER_LOCATION_DELAY),
-      setTimeout(() => setWaiting(false), POSITION_PATIENCE),
     ]
     return () => timers.forEach(clearTimeout)
   }, [isOpen])
@@ -76,7 +80,16 @@ export function SosModal({
     lastLocation.current = undefined
   }
 
-  const call = () => onCall(lastLocation.current, map.current?.isUserInsideArea() ?? null)
+  const call = () => onCall(lastLocation.current, isInside())
+  /** The area comes from editors. Whatever is wrong with it, somebody is called. */
+  function isInside() {
+    try {
+      return map.current?.isUserInsideArea() ?? null
+    } catch (error) {
+      logError(error)
+      return null
+    }
+  }
 
   return (
     <FullScreenModal isVisible={isVisible} onModalShow={() => setOpen(true)}>
@@ -91,17 +104,19 @@ export function SosModal({
       </Block>
       <FilledContainer>
         {isMapShown ? (
-          <GPSLocationPickerMapboxMap
-            ref={map}
-            zoomLevel={MapBoxProps.zoomLevel.building}
-            shape={rescueArea}
-            polygonId="sos-polygon-marker"
-            showUserLocation={hasLocationPermission && isUserShown}
-            onLocationUpdate={position => {
-              lastLocation.current = position
-              setWaiting(false)
-            }}
-          />
+          <FailureBoundary>
+            <GPSLocationPickerMapboxMap
+              ref={map}
+              zoomLevel={MapBoxProps.zoomLevel.building}
+              shape={rescueArea}
+              polygonId="sos-polygon-marker"
+              showUserLocation={hasLocationPermission && isUserShown}
+              onLocationUpdate={position => {
+                lastLocation.current = position
+                setWaiting(false)
+              }}
+            />
+          </FailureBoundary>
         ) : (
           <FullScreenLoadingIndicator />
         )}

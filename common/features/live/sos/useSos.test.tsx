@@ -43,7 +43,7 @@ function Landing() {
   )
 }
 
-function showLanding(sos: typeof settings.features.sos, hasLocationPermission = true) {
+function showLanding(sos: typeof settings.features.sos, hasLocationPermission = true, content = {}) {
   jest.replaceProperty(settings.features, 'sos', { ...numbers, ...sos })
   const timeStore = new TimeStore()
   timeStore.setCurrentDateTime('2026-01-05T11:00:00Z')
@@ -53,6 +53,7 @@ function showLanding(sos: typeof settings.features.sos, hasLocationPermission = 
       type: 'FeatureCollection',
       features: [{ type: 'Feature', geometry: { type: 'Polygon', coordinates: square } }],
     },
+    ...content,
   })
   const settingsStore = { hasLocationPermission, locationPermissionRequested: true }
   renderWithTheme(
@@ -127,6 +128,23 @@ test('the position is forgotten with the modal; without one the button waits ten
 
   await openModal()
   expect(callForHelp()).toEqual([])
+  await wait(10_000)
+  expect(callForHelp()).toEqual(['country'])
+})
+
+test.each([
+  [
+    'an area without lines',
+    { features: [{ type: 'Feature', geometry: { type: 'Polygon', coordinates: [null] } }] },
+    {},
+  ],
+  ['an area that cannot be drawn', { type: 'Point' }, {}],
+  ['hours that are none', null, { openTimes: { main: [null] } }],
+])('%s keeps nobody from calling', async (_, rescueArea, content) => {
+  jest.spyOn(console, 'error').mockReturnValue()
+  showLanding({ enabled: true }, true, { rescueArea, ...content })
+  await openModal()
+  standAt(9.5)
   await wait(10_000)
   expect(callForHelp()).toEqual(['country'])
 })
