@@ -103,7 +103,7 @@ test('each switch-on flies to the guest once, unless they are far away', () => {
   switchOn()
   arriveAt(9.8355, 46.84)
   arriveAt(9.8, 46.5)
-  expect(camera.flyTo.mock.calls).toEqual([[[9.8355, 46.84], 700]])
+  expect(camera.flyTo.mock.calls).toEqual([[[9.8355, 46.84], 700, 15]])
 })
 
 test('a map beneath another one stays where it is', () => {

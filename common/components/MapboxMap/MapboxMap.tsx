@@ -68,8 +68,10 @@ export const MapboxMap = memo(function MapboxMap({
     if (!flyToUserPending.current) return
     flyToUserPending.current = false
     if (camera && userIsInRegion(longitude, latitude)) {
-      camera.setCamera({ centerCoordinate, zoomLevel: MapBoxProps.zoomLevel.building })
-      camera.flyTo([longitude, latitude], CAMERA_MOVE)
+      const { building } = MapBoxProps.zoomLevel
+      camera.setCamera({ centerCoordinate, zoomLevel: building })
+      // Android begins a move where it is, which need not be there yet.
+      camera.flyTo([longitude, latitude], CAMERA_MOVE, building)
     } else {
       showToastShortCenter(
         t(

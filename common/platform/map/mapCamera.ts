@@ -5,7 +5,7 @@ type Padding = [vertical: number, horizontal: number]
 
 /** Moves the map on screen. Durations are milliseconds. */
 export interface MapCamera {
-  flyTo(center: Coordinate, duration?: number): void
+  flyTo(center: Coordinate, duration?: number, zoomLevel?: number): void
   /** Takes two opposite corners in any order. */
   fitBounds(corner: number[], oppositeCorner: number[], padding?: Padding, duration?: number): void
   setCamera(view: { centerCoordinate: Coordinate; zoomLevel: number }): void
@@ -18,8 +18,8 @@ interface CameraMoves {
 
 /** Maps throw at a place that does not exist, and show the whole world for corners that are swapped. */
 export const createMapCamera = ({ move, frame }: CameraMoves): MapCamera => ({
-  flyTo(center, duration = 0) {
-    if (isOnGlobe(center)) move(center, undefined, duration)
+  flyTo(center, duration = 0, zoomLevel) {
+    if (isOnGlobe(center)) move(center, zoomLevel, duration)
   },
   fitBounds(corner, oppositeCorner, padding = [0, 0], duration = 0) {
     if (!isOnGlobe(corner) || !isOnGlobe(oppositeCorner)) return
