@@ -410,6 +410,16 @@ test('whoever has seen the cart, or was asked to look into it, adds the same aga
   expect([await add(), cartStore.numberOfItemsInCart]).toEqual([true, 4])
 })
 
+test.each([
+  ['summr', 'This code does not exist'],
+  ['winter', 'This code changes nothing about the price'],
+])('the code %s does not count for an empty cart: %s', async (code, text) => {
+  const { cartStore } = stores
+  cartStore.setPromoCodeInputValue(code)
+  await done(cartStore.applyPromoCode())
+  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ text }))
+})
+
 test('the checkout pays with an address that is still there, and asks anew for the terms', async () => {
   const { checkoutStore: checkout } = stores
   await done(Promise.all([checkout.loadAddresses(), checkout.loadGeneralTermsAndConditions()]))

@@ -190,7 +190,7 @@ export class UniversalShopProductCartStore implements PersistableStore {
 
   /** Whoever needs more than a toast is told why the code does not count. */
   async applyPromoCode(tell: (reason: string) => void = showToastLongCenter) {
-    const { cartTotal } = this
+    const before = this.cartTotal ?? 0
     const isTaken = await this.busy('applyingPromoCode', () =>
       this.changePromoCode(
         ShopApplyPromoCodeDocument,
@@ -205,7 +205,7 @@ export class UniversalShopProductCartStore implements PersistableStore {
         tell,
       ),
     )
-    if (isTaken && this.promoCodeToApply && this.cartTotal === cartTotal) {
+    if (isTaken && this.promoCodeToApply && (this.cartTotal ?? 0) >= before) {
       tell(t('Universal Shop - promo code - no effect', 'This code changes nothing about the price'))
     }
   }
