@@ -44,9 +44,9 @@ const OfferDetail = observer(function OfferDetail({ id }: { id: string }) {
 
   // What can be redeemed on one day says nothing about the next.
   const { dateToday } = useGlobalContext().timeStore
-  const availability = data?.availability ?? undefined
-  const [answered, setAnswered] = useState({ availability, day: dateToday })
-  if (answered.availability !== availability) setAnswered({ availability, day: dateToday })
+  // Only `data` is new with each answer: a part that is as it was stays the same.
+  const [answered, setAnswered] = useState({ data, day: dateToday })
+  if (answered.data !== data) setAnswered({ data, day: dateToday })
 
   const shownId = offer?.id
   useEffect(() => {
@@ -71,7 +71,7 @@ const OfferDetail = observer(function OfferDetail({ id }: { id: string }) {
       renderBeforeContent={() => (
         <MembershipOfferDetailActionButtons
           offer={offer}
-          availability={answered.day === dateToday ? availability : undefined}
+          availability={(answered.day === dateToday && data?.availability) || undefined}
           onUsed={() => refetch().catch(logError)}
           onRetry={isNetworkRequestSettled(networkStatus) ? refetch : undefined}
         />
