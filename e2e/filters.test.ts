@@ -96,3 +96,18 @@ test('the length slider counts the trails that it leaves', async () => {
   await press(page, 'Save')
   await expectResults(page, count)
 })
+
+test('the kind of trail and its length stay when other filters are chosen behind "Filter"', async () => {
+  const page = await search('Outdoors')
+  await press(page, 'Hiking trails')
+  await page.getByRole('radio', { name: 'Bike tours' }).click()
+  await press(page, 'Save')
+  await press(page, 'Trail Length')
+  await press(page, 'Save')
+  await press(page, /Filter$/)
+  const count = await tickRarest(page)
+  await press(page, 'Show results')
+  await expectResults(page, count)
+  await page.getByRole('button', { name: 'Bike tours' }).waitFor()
+  await page.getByRole('button', { name: /km - / }).waitFor()
+})

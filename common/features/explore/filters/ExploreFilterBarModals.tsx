@@ -99,8 +99,10 @@ const ExploreSearchFilterModal = observer(function ExploreSearchFilterModal() {
             tourDifficulties,
             tourOpenStatuses,
             tourCommunes,
-            // Back to the type that the search began with; one for bike tours has no hiking trails to fall back on.
-            tourType: exploreStore.resultList.tourTypeOfSearch,
+            // The kind of trail and its length have sheets of their own.
+            tourType: filterStore.filterTourType,
+            tourLengthMin: filterStore.filterTourLength?.min,
+            tourLengthMax: filterStore.filterTourLength?.max,
             onlyOrderNow: false,
             togglePending: true,
           }),

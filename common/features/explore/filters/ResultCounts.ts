@@ -2,6 +2,7 @@ import { computed } from 'mobx'
 import type { ExploreContentItem } from '../records/ExploreContent'
 import type { FinishedSearch, ResultList } from '../results/ResultList'
 import type { ResultsToFilter } from './exploreFilters'
+import { composeFilterPredicates, createTourLengthFilter } from './resultFilters'
 import {
   allowBookATableForPOIs,
   allowOnlineGastroOrdersForPOIs,
@@ -35,10 +36,14 @@ export class ResultCounts {
         ]
   }
 
-  /** Counted over what the list holds once the general sheet is saved: the chosen days, the search's own tours. */
+  /** Counted over what the general sheet leaves as it is: the chosen days, and the kind of trail and its length. */
   @computed get generalOptions() {
-    const isOfType = this.list.tourTypeFilter(this.list.tourTypeOfSearch)
-    return this.optionsFor(isOfType ? this.list.rows.filter(isOfType) : this.list.rows)
+    const { filterTourType, filterTourLength } = this.search.filterStore
+    const staysInList = composeFilterPredicates([
+      this.list.tourTypeFilter(filterTourType),
+      this.list.hasTours && filterTourLength && createTourLengthFilter(filterTourLength),
+    ])
+    return this.optionsFor(this.list.rows.filter(staysInList))
   }
 
   /** What the trail sheets count. */
