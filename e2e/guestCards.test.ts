@@ -109,6 +109,7 @@ describe('at the counter', () => {
     await press(staff, 'Redeem Another Offer')
     // The scanner opens by itself and reads the code at once.
     while ((await previews()) < 2) await staff.waitForTimeout(100)
+    await shown(staff, /^This is the same card as before/).waitFor()
     await press(staff, 'Redeem Offer')
     await shown(staff, /^Offer already claimed on/).waitFor()
     await press(staff, 'Close')
@@ -121,6 +122,14 @@ test('staff activate cards for others: the form waits for the answer, a failure 
   const page = await signedIn(await phone.openApp(), STAFF)
   await press(page, 'Admin Area')
   await press(page, 'Offline activation')
+  const code = page.getByLabel('Activation code')
+  // Of a guest who has gone again, nothing stays: neither the persons nor the code.
+  await code.fill('TLV-3999')
+  await press(page, 'Back')
+  await code.waitFor({ state: 'detached' })
+  await press(page, 'Offline activation')
+  expect(await code.inputValue()).toBe('')
+
   await press(page, 'Adults: more')
   await phone.planAnswer('MembershipClaimCodeOffline', {
     times: 1,
@@ -131,7 +140,6 @@ test('staff activate cards for others: the form waits for the answer, a failure 
   await shown(page, 'There was a problem activating the code: TLV-4000').waitFor()
 
   await press(page, 'Close')
-  const code = page.getByLabel('Activation code')
   await playOnDevice(page, 'setPermission', 'camera', 'granted')
   await press(page, 'Scan QR code')
   await page.locator('video').waitFor()
@@ -190,6 +198,7 @@ test('staff who try again after a lost answer read what has become of the card a
     await page.evaluate(`
       for (const code of ['${card}', 'TLV-4999']) device.showCode('https://talvero.example/card?code=' + code)
     `)
+    await shown(page, card).waitFor()
     await press(page, /^Redeem as/)
     await press(page, 'Talvero Mountain Railways')
     await modalsGone(page)
@@ -309,13 +318,16 @@ test('a member who signs in at an offer can redeem it, but reaches no staff scre
     data: { offer: null, availability: null },
     errors: [{ message: 'No' }],
   })
+  const code = await holdBack(page, 'MembershipOfferRedemptionQrPayload')
   await enterCredentials(page)
   // On a busy machine the question can rise away between the press and the release of a pointer, and stay open.
   await page.getByRole('button', { name: 'No thanks' }).dispatchEvent('click')
   await modalsGone(page)
   await shown(page, 'We could not check whether you can redeem this offer.').waitFor()
   await press(page, 'Try again')
+  // The first press counts, although the code is still on its way.
   await press(page, 'Redeem now')
+  await code.answer()
   await page.getByRole('img', { name: 'QR code' }).waitFor()
 
   for (const path of [

@@ -83,6 +83,7 @@ test('feedback that could not be sent is still there after a restart', async () 
   const page = await openProfile()
   await phone.planAnswer('SendUserFeedbackEmail', { times: 1, status: 500 })
   await button(page, 'Feedback').click()
+  await page.getByLabel('Email address').fill('mira@work.example')
   await page.getByLabel('Subject').fill('Night sledding')
   await page.getByLabel('Message').fill('More of it, please')
   await button(page, 'Submit').click()
@@ -95,7 +96,7 @@ test('feedback that could not be sent is still there after a restart', async () 
   await page.getByText('Thanks for the feedback!').waitFor()
   await page.getByLabel('Subject').waitFor({ state: 'detached' })
   expect((await phone.requestsOf('SendUserFeedbackEmail')).at(-1)?.variables).toEqual({
-    input: { subject: 'Night sledding', body: 'More of it, please' },
+    input: { subject: 'Night sledding', body: 'More of it, please\n\nReply to: mira@work.example' },
   })
 })
 
@@ -178,6 +179,17 @@ test('a question that a modal asks stands above it', async () => {
 
   await button(page, 'Remove keycard').waitFor({ state: 'detached' })
   await page.getByText('Keycards cannot be added').waitFor()
+})
+
+test('a double tap leaves the question open that it asks, and a tap beside it closes it', async () => {
+  const page = await openProfile()
+  const question = page.getByRole('alertdialog')
+  await button(page, 'Log out').dblclick()
+  // As soon as it takes presses.
+  await question.getByText('Log out').hover()
+
+  await page.mouse.click(20, 20)
+  await question.waitFor({ state: 'detached' })
 })
 
 test('a guest leaves for good, and stays signed in until the account is deleted', async () => {
