@@ -30,7 +30,7 @@ export class LocationStore implements PersistableStore {
       .then(
         position => this.setLocationFromMapbox(position),
         error => {
-          if (Date.now() - this.lastUpdate > LONGEST_STAY) this.location = null
+          this.forgetOldPlace()
           throw error
         },
       )
@@ -65,6 +65,15 @@ export class LocationStore implements PersistableStore {
 
   setMapboxCameraRef(camera: MapCamera | null) {
     this.mapboxCameraRef = camera
+  }
+
+  private forgetOldPlace() {
+    if (Date.now() - this.lastUpdate > LONGEST_STAY) this.location = null
+  }
+
+  /** Distances from where the guest was last time would be wrong. */
+  afterRehydrate() {
+    this.forgetOldPlace()
   }
 
   getPersistedValues() {

@@ -185,6 +185,16 @@ test('a position that cannot be found leaves the last one in place for ten minut
   expect(store.location).toBeNull()
 })
 
+test.each([
+  [9, true],
+  [11, false],
+])('the place of %s minutes ago is known at the next start: %s', (minutes, isKnown) => {
+  const location = { latitude: 46.5, longitude: 9.8, altitude: null, accuracy: 5 }
+  const store = Object.assign(new LocationStore(), { location, lastUpdate: Date.now() - minutes * 60_000 })
+  store.afterRehydrate()
+  expect(store.location).toEqual(isKnown ? location : null)
+})
+
 test('a position that takes long is waited for no longer than a second, and kept when it comes', async () => {
   jest.useFakeTimers()
   const position = { coords: { latitude: 46.5, longitude: 9.8, altitude: null, accuracy: 5 }, timestamp: 7 }
