@@ -177,7 +177,7 @@ test('staff who try again after a lost answer read what has become of the card a
   await activation.loseAnswer()
   await press(page, 'Activate a new guest card')
   await activate(page, 'TLV-4100')
-  await shown(page, /Unless somebody else has used it, the card is made out/).waitFor()
+  await shown(page, /If you have just activated it yourself, the card is valid/).waitFor()
   await press(page, 'Activate a new guest card')
 
   // Whoever does not wait hears of it all the same, and the next form is empty.

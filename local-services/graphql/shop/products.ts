@@ -301,8 +301,8 @@ const assortment: Product[] = [
     title: text('Skis or bike for a day', 'Ski oder Velo für einen Tag'),
     shortDescription: text('Ready when you arrive', 'Steht bereit, wenn du kommst'),
     description: text(
-      'Tell us who it is for, and we set everything up. Pick it up in Crestavel from eight.',
-      'Sag uns, für wen es ist, und wir stellen alles ein. Abholen in Crestavel ab acht Uhr.',
+      'We set everything up for whoever uses it. Pick it up in Crestavel from eight.',
+      'Wir stellen alles passend ein. Abholen in Crestavel ab acht Uhr.',
     ),
     motif: 'cable-car',
     common: [oneDay(90, LAST_LIFT), guestsByAge],
