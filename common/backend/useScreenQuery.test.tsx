@@ -134,6 +134,16 @@ test('what a closed screen has shown is there again, but for what would do harm,
   await act(pause)
 })
 
+test('what another screen has heard since is there also where no answer comes', async () => {
+  const { result } = await openScreen()
+  const { resume: resumeFirst } = listeners
+  answer = { data: { balance: 13 } }
+  await openScreen()
+  answer = 'offline'
+  await happens(() => resumeFirst?.())
+  expect(result.current).toMatchObject({ data: { balance: 13 }, error: expect.anything() })
+})
+
 test('a screen behind others asks when the guest comes back to it, and one in front when a new day begins', async () => {
   await openScreen()
   await visit(true)

@@ -70,11 +70,15 @@ export function useScreenQuery<Data, Variables extends OperationVariables>(
     isLasting,
   })
 
+  const { fetchPolicy } = options
   const question = options.skip ? '' : questionOf(result.observable.queryName ?? '', result.variables)
   return useMemo(() => {
     const { loading, error, networkStatus } = result
     const last = untracked(() => lastAnswers.get(question))
-    const data = result.data ?? (lastingParts(last?.data, momentary) as Data | undefined)
+    const known = lastingParts(last?.data, momentary) as Data | undefined
+    // Somebody else may have asked the same since. What comes through the cache is the latest by itself.
+    const isLatest = momentary || fetchPolicy
+    const data = isLatest ? (result.data ?? known) : (known ?? result.data)
     return {
       ...result,
       data,
@@ -85,5 +89,5 @@ export function useScreenQuery<Data, Variables extends OperationVariables>(
       error: error?.networkError ? error : undefined,
       networkStatus: error && !error.networkError ? NetworkStatus.ready : networkStatus,
     }
-  }, [result, question, lastAnswers, momentary])
+  }, [result, question, lastAnswers, momentary, fetchPolicy])
 }

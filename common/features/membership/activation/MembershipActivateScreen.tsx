@@ -16,6 +16,7 @@ import { screenHeight } from 'common/theme/screenMetrics'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
+import { mainProgramId } from '../programs/membershipStates'
 import { SentForm } from '../results/SentForm'
 import { StaffOnly } from '../staff/StaffOnly'
 import { activationParameters } from './activationForm'
@@ -39,7 +40,7 @@ export function MembershipActivateScreen({
   route: { params = {} },
   navigation,
 }: MembershipActivateScreenProps) {
-  const { id = '', activationCode, membershipProgramId = '' } = params
+  const { id = '', activationCode, membershipProgramId = mainProgramId() } = params
   const isOffline = String(params.isOffline) === 'true'
 
   // A link may put another card in the place of the open one.

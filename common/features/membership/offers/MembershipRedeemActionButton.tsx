@@ -6,7 +6,6 @@ import {
 } from 'common/backend/operations.generated'
 import { useOnReturn } from 'common/backend/useOnReturn'
 import { logError } from 'common/base/logger'
-import { settings } from 'common/base/settings/settings'
 import { ActionButton, highlighted } from 'common/components/buttons/actions/ActionButton'
 import {
   useExploreContext,
@@ -21,6 +20,7 @@ import { ExploreLoginModal } from 'common/features/login/entry/ExploreLoginModal
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useMemo, useRef, useState } from 'react'
+import { mainProgramId } from '../programs/membershipStates'
 import { MembershipQRRedemptionModal, type OfferRedemptionQrPayload } from './MembershipQRRedemptionModal'
 import { type MembershipOfferAvailability, redeemButtonText } from './offerTexts'
 
@@ -93,7 +93,7 @@ const RedeemButton = observer(function RedeemButton({
 
   const press = () => {
     if (!isLoggedIn) exploreStore.showLoginModal()
-    else if (needsActivation) navigateToUrl(`profile/membership/${programId()}`)
+    else if (needsActivation) navigateToUrl(`profile/membership/${mainProgramId()}`)
     else if (offer.deepLinkUrl) navigateToUrl(offer.deepLinkUrl)
     else showCode()
   }
@@ -158,5 +158,3 @@ async function askForCode(offerId: string, userId: string): Promise<RedemptionCo
     offerRedemptionId: offerRedemptionId ?? '',
   }
 }
-
-const programId = () => (settings.app.projectId === 'talvero' ? 'memberships' : 'membership-general')

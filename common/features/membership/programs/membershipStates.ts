@@ -8,6 +8,7 @@ import type {
 import { dayOf } from 'common/base/dateTime/appDate'
 import { commonDateFormat } from 'common/base/dateTime/dateFormats'
 import { getNowMoment, getTodaysDate, momentTz } from 'common/base/dateTime/momentTz'
+import { settings } from 'common/base/settings/settings'
 import type { ScreenName } from 'common/core/navigation/RouteTable'
 import { showAlertDialog } from 'common/platform/messages/alertDialog'
 import type { ThemeColor } from 'common/theme/Theme'
@@ -39,6 +40,10 @@ interface CardState {
 export type MembershipDefinitionWithState = MembershipDefinitionFragment & CardState
 export type MembershipWithState = MembershipUserMembershipFragment & Pick<CardState, 'state' | 'stateOverlay'>
 export type MembershipApplicationWithState = MembershipApplicationFragment & Pick<CardState, 'stateOverlay'>
+
+/** That of the guest cards, for what leads to them from elsewhere. */
+export const mainProgramId = () =>
+  settings.app.projectId === 'talvero' ? 'memberships' : 'membership-general'
 
 export const EMPTY_STATE_OVERLAY: MembershipStateOverlay = { text: null, color: null }
 
