@@ -1,3 +1,4 @@
+import { DOUBLE_TAP } from 'common/base/doubleTap'
 import { Row } from 'common/components/layout'
 import { AnimatedModal } from 'common/components/modals/AnimatedModal'
 import { Touchable } from 'common/components/touchables'
@@ -51,8 +52,6 @@ const buttonColors: Record<NonNullable<AlertButton['style']>, ThemeColor> = {
   cancel: 'actionTextColor',
   destructive: 'red1',
 }
-
-const DOUBLE_TAP = 500
 
 function DialogView({ dialog }: { dialog: AlertDialog }) {
   const { title, message, buttons = [{ text: 'OK' }], cancelable = true } = dialog

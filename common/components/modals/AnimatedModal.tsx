@@ -1,3 +1,4 @@
+import { DOUBLE_TAP } from 'common/base/doubleTap'
 import { AboveKeyboard } from 'common/components/AboveKeyboard'
 import { useHasBeenTrue } from 'common/core/hooks/state'
 import { onLinkFollowed } from 'common/core/navigation/uncoverScreens'
@@ -34,7 +35,6 @@ interface FrameProps extends AnimatedModalProps {
 
 const DURATION = 300
 const RISE = 40
-
 /** The frame that all modals and sheets share: covers the screen, dims it and moves its content in and out. */
 export function AnimatedModal(props: FrameProps) {
   // A screen has many, and most are never opened.
@@ -51,6 +51,15 @@ function Frame(props: FrameProps) {
 
   const latest = useRef(props)
   latest.current = props
+
+  const openedAt = useRef(0)
+  useEffect(() => {
+    if (isVisible) openedAt.current = performance.now()
+  }, [isVisible])
+  const pressBackdrop = () => {
+    // The second tap of the one that opened the modal is not meant to close it.
+    if (performance.now() - openedAt.current > DOUBLE_TAP) props.onBackdropPress?.()
+  }
 
   const shown = useSharedValue(0)
   useEffect(() => {
@@ -106,7 +115,7 @@ function Frame(props: FrameProps) {
             <View
               style={styles.fill}
               onStartShouldSetResponder={() => true}
-              onResponderRelease={props.onBackdropPress}
+              onResponderRelease={pressBackdrop}
             />
           </Animated.View>
         )}

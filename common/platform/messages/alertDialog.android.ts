@@ -1,3 +1,4 @@
+import { DOUBLE_TAP } from 'common/base/doubleTap'
 import { Alert, AppState } from 'react-native'
 import type { AlertButton, AlertDialog } from './messages'
 
@@ -21,7 +22,9 @@ function showNext() {
   const close = (button?: AlertButton) => {
     if (open !== shown) return
     open = undefined
-    button?.onPress?.()
+    // The second tap of the one that asked: it came too soon for somebody who has read the question.
+    if (Date.now() - shown.since < DOUBLE_TAP) waiting.unshift(dialog)
+    else button?.onPress?.()
     showNext()
   }
   Alert.alert(

@@ -7,6 +7,10 @@ const alert = jest.spyOn(ReactNative.Alert, 'alert').mockReturnValue()
 const toast = jest.spyOn(ReactNative.ToastAndroid, 'showWithGravity').mockReturnValue()
 const shown = () => alert.mock.lastCall?.[1]
 
+// Guests take their time to read.
+let time = 0
+const now = jest.spyOn(Date, 'now').mockImplementation(() => (time += 600))
+
 test('what the system would cut waits in a dialog, behind the question that the guest is reading', () => {
   const onConfirm = jest.fn()
   showAlertDialog({ title: 'Pay', message: 'Buy now?', buttons: [{ text: 'Yes', onPress: onConfirm }] })
@@ -49,4 +53,17 @@ test('a question that came as the guest left is asked on their return, and answe
   second?.[2]?.[0]?.onPress?.()
   expect(onConfirm).toHaveBeenCalledTimes(1)
   expect(shown()).toBe('There is more to see')
+})
+
+test('the second tap of the one that asked neither closes the question nor answers it', () => {
+  const onConfirm = jest.fn()
+  alert.mock.lastCall?.[3]?.onDismiss?.()
+  alert.mockClear()
+  now.mockReturnValueOnce(time).mockReturnValueOnce(time + 200)
+  showAlertDialog({ title: 'Delete account', buttons: [{ text: 'Yes', onPress: onConfirm }] })
+  alert.mock.lastCall?.[2]?.[0]?.onPress?.()
+  expect([alert.mock.calls.length, onConfirm.mock.calls.length]).toEqual([2, 0])
+
+  alert.mock.lastCall?.[2]?.[0]?.onPress?.()
+  expect([alert.mock.calls.length, onConfirm.mock.calls.length]).toEqual([2, 1])
 })
