@@ -44,5 +44,5 @@ test('nobody is told after the sign-in that there are no messages because there 
   await follow(page, 'explore/user-search')
   await page.getByRole('progressbar').waitFor()
   answer()
-  await shown(page, /^Hold this code/).waitFor()
+  await shown(page, /^Scan this code/).waitFor()
 })
