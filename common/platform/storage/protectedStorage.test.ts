@@ -17,7 +17,7 @@ test('a new installation does not get the secrets that the keychain has kept', a
   expect(await protectedStorage.getItem('token')).toBeNull()
 })
 
-test('a key store that fails is asked again, and does not count as empty', async () => {
+test('a key store that fails is asked again, does not count as empty, and is not waited for for ever', async () => {
   jest.spyOn(console, 'error').mockReturnValue()
   jest.useFakeTimers()
   jest.mocked(SecureStore.setItemAsync).mockRejectedValueOnce(new Error('busy'))
@@ -25,4 +25,10 @@ test('a key store that fails is asked again, and does not count as empty', async
   const answer = protectedStorage.setItem('token', 'kept').then(() => protectedStorage.getItem('token'))
   await jest.advanceTimersByTimeAsync(10_000)
   expect(await answer).toBe('kept')
+
+  // For good, as when a restored backup has brought the secret without its key.
+  jest.mocked(SecureStore.getItemAsync).mockRejectedValue(new Error('broken'))
+  const failed = expect(protectedStorage.getItem('token')).rejects.toThrow('broken')
+  await jest.advanceTimersByTimeAsync(60_000)
+  await failed
 })

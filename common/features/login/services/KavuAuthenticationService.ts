@@ -6,6 +6,7 @@ import {
   AuthResetPasswordDocument,
 } from 'common/backend/operations.generated'
 import { delay } from 'common/base/delay'
+import { logError } from 'common/base/logger'
 import { rehydrateWithOptionalCachedValue } from 'common/core/stores/hydration'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import { protectedStorage } from 'common/platform/storage/protectedStorage'
@@ -21,15 +22,19 @@ export class KavuAuthenticationService implements AuthenticationService, Persist
   persistenceKey = 'AuthStore'
   storage = protectedStorage
   @observable accessor rehydrated = false
+  /** What the device keeps. */
   @observable accessor accessToken: string | null = null
-  /** Of the last sign-in or sign-out. */
+  /** Of the last sign-in or sign-out. The guest may be faster than the device with the token of before. */
   private newToken: string | null | undefined = undefined
 
   constructor() {
     rehydrateWithOptionalCachedValue(this).then(() => {
-      // The guest was faster than the device with the token of before.
       if (this.newToken !== undefined) this.accessToken = this.newToken
     })
+  }
+
+  private get token() {
+    return this.newToken === undefined ? this.accessToken : this.newToken
   }
 
   private get isTokenKnown() {
@@ -46,12 +51,13 @@ export class KavuAuthenticationService implements AuthenticationService, Persist
       await delay(time)
     }
     if (!this.isTokenKnown) throw new Error('The device does not hand over the token')
-    return this.accessToken ?? ''
+    return this.token ?? ''
   }
 
   private setToken(token: string | null) {
     this.newToken = token
-    this.accessToken = token
+    // Only what changes after the restore is written.
+    if (this.rehydrated) this.accessToken = token
   }
 
   async signInWithEmailAndPassword(email: string, password: string, isWanted: IsWanted) {
@@ -87,8 +93,10 @@ export class KavuAuthenticationService implements AuthenticationService, Persist
 
   /** The token goes at once: the answer may never come, or come when the next guest has signed in. */
   async clearUserData() {
-    const { accessToken } = this
+    const { token: accessToken } = this
     this.setToken(null)
+    // One that the device cannot read now must not come back at the next start.
+    this.storage.removeItem(this.persistenceKey).catch(logError)
     if (!accessToken) return
     // Refused as a matter of course when the session has expired or the account is gone.
     await kavuMutate({ mutation: AuthKavuSignOutDocument, context: { accessToken } }).catch(() => {})

@@ -26,7 +26,7 @@ jest.mock('common/features/analytics/profileTracking', () => ({
   trackLoginCompleted: jest.fn(),
 }))
 jest.mock('common/platform/storage/protectedStorage', () => ({
-  protectedStorage: { getItem: async () => null, setItem: async () => {} },
+  protectedStorage: { getItem: async () => null, setItem: async () => {}, removeItem: async () => {} },
 }))
 jest.mock('common/features/analytics/Analytics', () => ({
   Analytics: { identify: jest.fn(), unidentify: jest.fn() },
@@ -254,6 +254,20 @@ test('a device that does not hand over the token signs nobody out', async () => 
 
   unlock('{"values":{"accessToken":"kept"}}')
   expect(await finished(restarted.getAccessToken())).toBe('kept')
+})
+
+test('who signs in anew while the device fails to read the old token is still signed in at the next start', async () => {
+  let fail = (_error: Error) => {}
+  const broken = new Promise<null>((_, reject) => {
+    fail = reject
+  })
+  jest.spyOn(protectedStorage, 'getItem').mockReturnValueOnce(broken)
+  const write = jest.spyOn(protectedStorage, 'setItem')
+  const restarted = new AuthStore(profileStores)
+  expect(await finished(restarted.onSubmitPasswordSignIn('mira@example.org', 'mountains'))).toBe(true)
+  fail(new Error('broken'))
+  await finished(Promise.resolve())
+  expect(write).toHaveBeenCalledWith('AuthStore', '{"values":{"accessToken":"token"}}')
 })
 
 test('the policy is accepted only when the profile says so', async () => {
