@@ -165,8 +165,8 @@ test('more connections come while scrolling, six pages at most, and a row opens 
   const starts = (await phone.requestsOf('connections'))
     .filter(({ status }) => status === 200)
     .map(({ variables }) => `${variables?.date} ${variables?.time}`)
-  expect(starts).toEqual([...new Set(starts)].sort())
-  // The first one is for what is late.
+  expect(starts).toEqual([...new Set(starts)])
+  // One of the first two, which arrive in any order, is for what is late.
   expect(starts).toHaveLength(7)
 
   await rows(page).last().click()
@@ -175,7 +175,7 @@ test('more connections come while scrolling, six pages at most, and a row opens 
 })
 
 test('failures say so, cancelling an edit keeps the pair, swapping ends one, and a new time is taken at once', async () => {
-  await phone.planAnswer('connections', { times: 1, status: 500 })
+  await phone.planAnswer('connections', { times: 2, status: 500 })
   await phone.planAnswer('locations', { times: 1, status: 500 })
   const page = await openConnections()
   await shown(page, 'Tap to try again.').click()
@@ -235,10 +235,18 @@ test('the last train, three minutes late, stands first until it has left, also a
     const url = route.request().url()
     return route.continue({ url: url.replace(/station=[^&]*/, 'station=Ospizi%20Lischna') })
   })
-  await phone.planAnswer('connections', { times: 1, status: 500 })
+  await phone.planAnswer('connections', { times: 2, status: 500 })
   await page.getByRole('button', { name: /Punt Marola.*22:05 \+ 3/ }).click()
   await shown(page, 'Tap to try again.').waitFor()
   await leaveAndReturn(page)
+  await rows(page).first().getByText('22:05 + 3').waitFor()
+
+  putClocksTo('22:07')
+  await page.clock.setSystemTime(moment.now())
+  await page.route('**/connections?*time=20*', route => route.abort(), { times: 1 })
+  await leaveAndReturn(page)
+  await shown(page, 'Late departures may be missing.').waitFor()
+  await shown(page, 'Try again').click()
   await rows(page).first().getByText('22:05 + 3').waitFor()
 
   putClocksTo('22:09')

@@ -170,6 +170,8 @@ describe('by the clock', () => {
     jest.setSystemTime(new Date(at('14:30')))
     expect(await search()).toEqual([3, 3, true, false])
     expect(await search('2024-03-06T08:05:00+01:00')).toEqual([1, 1, true, false])
+    // Tomorrow's list begins nearer to it, but today's reaches over it.
+    expect(await search(at('23:30'))).toEqual([3, 3, true, false])
     timetable.isReachable = true
     await store.followNow(timetable)
     expect(store.isOutdated).toBe(false)
@@ -183,6 +185,28 @@ describe('by the clock', () => {
     timetable.isReachable = false
     expect(await search()).toEqual([0, 0, false, true])
   })
+
+  test.each([
+    ['is lost', () => Promise.reject(new Error('offline'))],
+    ['does not come', () => new Promise<never>(() => {})],
+  ])(
+    'the next connections are shown when the answer on late ones %s, which the guest is told',
+    async (_, end) => {
+      const { store } = setUp()
+      const timetable = timetableOf([at('14:18'), 5], [at('14:25')])
+      timetable.getConnections.mockImplementationOnce(end)
+      store.leaveNow()
+      const answer = store.searchAnew(timetable)
+      await jest.advanceTimersByTimeAsync(5000)
+      await answer
+      expect(idsOf(store)).toEqual([at('14:25')])
+      expect(store).toMatchObject({ areLateMissing: true, loading: false, error: false })
+
+      await store.followNow(timetable)
+      expect(idsOf(store)).toEqual([at('14:18'), at('14:25')])
+      expect(store.isInDoubt).toBe(false)
+    },
+  )
 
   const everyFiveMinutes = Array.from({ length: 24 }, (_, index): [string] => [
     momentTz(at('20:10'))

@@ -5,7 +5,7 @@ import { LateAnswers } from 'common/core/stores/LateAnswers'
 import { trackTransportConnectionSearched } from 'common/features/analytics/exploreTracking'
 import { t } from 'i18next'
 import { action, computed, observable, observableRef, runInAction } from 'mobx'
-import { getFirstConnections } from './connections/firstConnections'
+import { type AskForPage, getFirstConnections } from './connections/firstConnections'
 import { isWithin, LookedUpConnections } from './connections/LookedUpConnections'
 import { expectedTime, hasPassed, publicTransportNextDateTimeQuery } from './departureTime/departureTime'
 import type { TransportHighlightStation } from './highlights/TransportHighlightStation'
@@ -34,6 +34,8 @@ export class TransportTimetableStore {
   @observable accessor error = false
   /** The last search has failed, and the connections are those of an earlier one. */
   @observable accessor isOutdated = false
+  /** Nobody could tell whether one that should have left has yet to come. */
+  @observable accessor areLateMissing = false
 
   @observable accessor focusedInput: StationInput | undefined = undefined
   @observable accessor stationSearchText = ''
@@ -61,6 +63,10 @@ export class TransportTimetableStore {
 
   @computed get focusedStation() {
     return this.focusedInput && { FROM: this.fromStation, TO: this.toStation }[this.focusedInput]
+  }
+
+  get isInDoubt() {
+    return this.isOutdated || this.areLateMissing
   }
 
   /** Empty until both stations have an id. */
@@ -101,6 +107,7 @@ export class TransportTimetableStore {
     this.pageNumber = 0
     this.place = undefined
     this.isOutdated = false
+    this.areLateMissing = false
   }
 
   /**
@@ -140,7 +147,9 @@ export class TransportTimetableStore {
     }
     this.loading = true
 
-    const { page, isLatest } = await this.askForPage(service, this.connections, this.searchedDatetime)
+    const { answer: page, isLatest } = await this.ask(service, askForPage =>
+      askForPage(this.connections, this.searchedDatetime),
+    )
     if (!isLatest()) return
     runInAction(() => {
       if (page) this.setPages([...this.connections, ...page], this.pageNumber + 1)
@@ -153,9 +162,8 @@ export class TransportTimetableStore {
   @action async followNow(service: ConnectionService) {
     // Who has scrolled on finds the place again, as long as what stands there is still to come.
     const isPlaceKept = this.place && this.place.id !== this.connections[0]?.id && !hasLeft(this.place)
-    if ((this.isOutdated || hasPassed(this.searchedDatetime)) && !isPlaceKept)
-      return this.searchAgain(service)
-    if (this.error) return this.loadConnections(service, false)
+    if ((this.isInDoubt || hasPassed(this.searchedDatetime)) && !isPlaceKept) return this.searchAgain(service)
+    if (this.error) return this.loadConnections(service, this.connections.length === 0)
   }
 
   /** What is shown stays until the answer comes. True when none has come. */
@@ -163,20 +171,23 @@ export class TransportTimetableStore {
     const searchedDatetime = datetime || getNowMoment().format()
     // Meanwhile no further page of the old list is asked for.
     this.loading = true
-    const { page, isLatest } = await this.askForPage(service, [], searchedDatetime)
+    const { answer, isLatest } = await this.ask(service, askForPage =>
+      getFirstConnections(askForPage, searchedDatetime),
+    )
     if (!isLatest()) return false
     runInAction(() => {
       this.loading = false
-      if (page) {
-        Object.assign(this, { datetime, searchedDatetime, error: false, isOutdated: false })
-        this.setPages(page, 1)
+      if (answer) {
+        const { connections, areLateMissing } = answer
+        Object.assign(this, { datetime, searchedDatetime, error: false, isOutdated: false, areLateMissing })
+        this.setPages(connections, 1)
         return
       }
       if (this.connections.length === 0) Object.assign(this, this.lookedUp.find(this.trip, searchedDatetime))
       if (this.connections.length === 0) this.error = true
       else this.isOutdated = true
     })
-    return !page
+    return !answer
   }
 
   private setPages(connections: PublicTransportConnection[], pageNumber: number) {
@@ -185,23 +196,19 @@ export class TransportTimetableStore {
     if (connections.length > 0) this.lookedUp.keep(trip, { connections, searchedDatetime, pageNumber })
   }
 
-  private async askForPage(
+  /** Without an answer when a request of the question fails. */
+  private async ask<Answer>(
     service: ConnectionService,
-    known: PublicTransportConnection[],
-    departure: string,
+    question: (askForPage: AskForPage) => Promise<Answer>,
   ) {
     const { fromStation: from, toStation: to } = this
     const isLatest = this.connectionAnswers.watchLatest()
-    const ask = (known: PublicTransportConnection[], departure: string) => {
-      const { date, time } = publicTransportNextDateTimeQuery(known, departure)
+    const answer = await question((known, start) => {
+      const { date, time } = publicTransportNextDateTimeQuery(known, start)
       return service.getConnections(from?.id ?? '', to?.id ?? '', date, time, 0)
-    }
-    const isFirst = known.length === 0
-    const page = await (isFirst ? getFirstConnections(ask, departure) : ask(known, departure)).catch(
-      () => undefined,
-    )
-    if (page && isLatest()) trackTransportConnectionSearched(from?.name ?? '', to?.name ?? '')
-    return { page, isLatest }
+    }).catch(() => undefined)
+    if (answer && isLatest()) trackTransportConnectionSearched(from?.name ?? '', to?.name ?? '')
+    return { answer, isLatest }
   }
 
   @action async loadStations(service: Pick<PublicTransportService, 'getStationsByName'>, text: string) {

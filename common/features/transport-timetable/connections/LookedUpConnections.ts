@@ -21,9 +21,10 @@ export class LookedUpConnections {
     this.lists.set(trip, days.set(dayOf(list.searchedDatetime), list))
   }
 
-  /** The one that begins nearest to the time. */
+  /** The one that begins nearest to the time, best of all one that reaches over it. */
   find(trip: string, datetime: string) {
     const distance = (list: ConnectionList) => Math.abs(momentTz(list.searchedDatetime).diff(datetime))
-    return [...(this.lists.get(trip)?.values() ?? [])].sort((a, b) => distance(a) - distance(b))[0]
+    const nearest = [...(this.lists.get(trip)?.values() ?? [])].sort((a, b) => distance(a) - distance(b))
+    return nearest.find(list => isWithin(list, datetime)) ?? nearest[0]
   }
 }

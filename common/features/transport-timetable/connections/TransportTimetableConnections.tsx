@@ -16,7 +16,7 @@ import { TransportStationSearchList } from '../stationSearch/TransportStationSea
 import { useStationSearch } from '../stationSearch/useStationSearch'
 import { TransportTimetableStore } from '../timetableStore'
 import { TransportTimetableContext, useTransportTimetableContext } from '../transportTimetableContext'
-import { EmptyBlock, OutdatedNotice, StatusBlock } from './statusBlocks'
+import { DoubtNotice, EmptyBlock, StatusBlock } from './statusBlocks'
 import { TransportConnectionsSectionList } from './TransportConnectionsSectionList'
 
 const MAX_PAGES = 6
@@ -125,7 +125,7 @@ const Connections = observer(function Connections() {
   }
   return (
     <>
-      {store.isOutdated && <OutdatedNotice onRetry={refresh} />}
+      {store.isInDoubt && <DoubtNotice isOutdated={store.isOutdated} onRetry={refresh} />}
       <TransportConnectionsSectionList
         connections={store.connections}
         error={store.error}

@@ -62,14 +62,24 @@ export const EmptyBlock = () => (
   />
 )
 
+interface DoubtNoticeProps {
+  /** Otherwise it is only the late ones that nobody could tell. */
+  isOutdated: boolean
+  onRetry: () => unknown
+}
+
 /** Stands above the connections, however far they are scrolled. */
-export const OutdatedNotice = ({ onRetry }: { onRetry: () => unknown }) => (
+export const DoubtNotice = ({ isOutdated, onRetry }: DoubtNoticeProps) => (
   <Block marginBottom="xSmall">
     <RetryNotice
-      text={t(
-        'Transport Timetable - Outdated connections message',
-        'Unable to retrieve connections. The last known ones may be out of date.',
-      )}
+      text={
+        isOutdated
+          ? t(
+              'Transport Timetable - Outdated connections message',
+              'Unable to retrieve connections. The last known ones may be out of date.',
+            )
+          : t('Transport Timetable - Late departures missing message', 'Late departures may be missing.')
+      }
       onRetry={onRetry}
     />
   </Block>
