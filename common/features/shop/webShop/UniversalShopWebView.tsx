@@ -49,6 +49,8 @@ const ShopPage = observer(function ShopPage({ url }: { url?: ShopUrl }) {
     return () => webViewStore.clearUserData()
   }, [webViewStore, url])
 
+  // The address of a page that has been open for a while is no longer good.
+  const loadAgain = url && (() => webViewStore.updateWithUrl(url.url))
   const failure = (
     <GenericErrorBlock
       backgroundColor="appBackgroundColor"
@@ -56,7 +58,7 @@ const ShopPage = observer(function ShopPage({ url }: { url?: ShopUrl }) {
         'Webview modal - Opening webpage error - in page text',
         'Sorry, something went wrong trying to open this webpage.',
       )}
-      onRetryPress={url && (() => webViewStore.updateWithUrl(url.url))}
+      onRetryPress={loadAgain}
     />
   )
 
@@ -74,6 +76,7 @@ const ShopPage = observer(function ShopPage({ url }: { url?: ShopUrl }) {
           onLoad={title => {
             webViewStore.screenTitle = title
           }}
+          onLoadAgain={loadAgain}
           renderError={() => failure}
         />
       ) : (
