@@ -26,9 +26,8 @@ test('a key store that fails is asked again, does not count as empty, and is not
   await jest.advanceTimersByTimeAsync(10_000)
   expect(await answer).toBe('kept')
 
-  // For good, as when a restored backup has brought the secret without its key.
   jest.mocked(SecureStore.getItemAsync).mockRejectedValue(new Error('broken'))
-  const failed = expect(protectedStorage.getItem('token')).rejects.toThrow('broken')
+  const failure = expect(protectedStorage.getItem('token')).rejects.toThrow('broken')
   await jest.advanceTimersByTimeAsync(60_000)
-  await failed
+  await failure
 })
