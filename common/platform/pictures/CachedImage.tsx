@@ -28,8 +28,9 @@ const contentFits: Partial<Record<ImageResizeMode, ImageContentFit>> = {
   center: 'none',
 }
 
-/** The next picture may take a moment, but no longer than until the one after it. */
-const LONGEST_WAIT = 5 * 60_000
+/** Pictures are renewed that often. One that is older is told of, unless the next one comes in a moment. */
+const RENEWED_EVERY = 5 * 60_000
+const MOMENT = 3000
 
 /** A picture from the web that stays on the device, so that it shows at once the next time. */
 export function CachedImage({
@@ -43,10 +44,10 @@ export function CachedImage({
   const [attempt, setAttempt] = useState(0)
   const [failedUri, setFailedUri] = useState<string>()
   const [shownTime, setShownTime] = useState<string>()
+  const [isOverdue, setOverdue] = useState(false)
   const time = timeInAddress(uri)
-  const hasFailed = failedUri === uri
   // The one before stays until the next one has come.
-  const isMissing = hasFailed && !shownTime
+  const isMissing = failedUri === uri && !shownTime
 
   // The first screens of the tabs stay for the whole run; their pictures would never be asked for again.
   useEffect(() => {
@@ -59,12 +60,14 @@ export function CachedImage({
     return () => subscription.remove()
   }, [isMissing])
 
-  const isOld =
-    !!time &&
-    !!shownTime &&
-    time !== shownTime &&
-    (hasFailed || Date.parse(time) - Date.parse(shownTime) > LONGEST_WAIT)
-  const age = isOld ? shownTime : undefined
+  const isOld = !!time && !!shownTime && Date.parse(time) - Date.parse(shownTime) > RENEWED_EVERY
+  useEffect(() => {
+    if (!isOld) return
+    const timer = setTimeout(() => setOverdue(true), MOMENT)
+    return () => clearTimeout(timer)
+  }, [isOld])
+
+  const age = time && isOverdue ? shownTime : undefined
   useEffect(() => onAge?.(age), [onAge, age])
 
   const image = (
@@ -74,8 +77,18 @@ export function CachedImage({
       accessibilityLabel=""
       {...props}
       style={time ? StyleSheet.absoluteFill : style}
-      onError={() => setFailedUri(uri)}
-      onLoad={time ? () => setShownTime(time) : undefined}
+      onError={() => {
+        setFailedUri(uri)
+        setOverdue(true)
+      }}
+      onLoad={
+        time
+          ? () => {
+              setShownTime(time)
+              setOverdue(false)
+            }
+          : undefined
+      }
       source={uri}
       contentFit={contentFits[resizeMode] ?? 'cover'}
       onLoadEnd={() => onLoadEnd?.()}

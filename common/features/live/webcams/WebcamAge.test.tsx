@@ -30,5 +30,7 @@ test('a picture of a webcam that could not be renewed says how old it is, until 
   expect(age()).toBeUndefined()
   // The guest comes back in the evening, and the network is slow.
   rerender(webcamAt('18:30'))
+  expect(age()).toBeUndefined()
+  act(() => jest.advanceTimersByTime(3000))
   expect(age()).toBe('Last updated 12:15')
 })
