@@ -186,27 +186,31 @@ describe('by the clock', () => {
     expect(await search()).toEqual([0, 0, false, true])
   })
 
+  const lost = () => Promise.reject(new Error('offline'))
+  const silent = () => new Promise<never>(() => {})
   test.each([
-    ['is lost', () => Promise.reject(new Error('offline'))],
-    ['does not come', () => new Promise<never>(() => {})],
-  ])(
-    'the next connections are shown when the answer on late ones %s, which the guest is told',
-    async (_, end) => {
-      const { store } = setUp()
-      const timetable = timetableOf([at('14:18'), 5], [at('14:25')])
-      timetable.getConnections.mockImplementationOnce(end)
-      store.leaveNow()
-      const answer = store.searchAnew(timetable)
-      await jest.advanceTimersByTimeAsync(5000)
-      await answer
-      expect(idsOf(store)).toEqual([at('14:25')])
-      expect(store).toMatchObject({ areLateMissing: true, loading: false, error: false })
+    ['late ones is lost', '12:20', lost, [at('14:25')], true],
+    ['late ones does not come', '12:20', silent, [at('14:25')], true],
+    ['the next ones is lost', '14:20', lost, [at('14:18'), at('14:25')], false],
+    ['the next ones does not come', '14:20', silent, [at('14:18'), at('14:25')], false],
+  ])('one answer is enough to go on, as when that on %s', async (_, start, end, ids, areLateMissing) => {
+    const { store } = setUp()
+    const timetable = timetableOf([at('14:18'), 5], [at('14:25')])
+    const { getConnections } = timetable
+    store.leaveNow()
+    const answer = store.searchAnew({
+      getConnections: (from, to, date, time, page) =>
+        time === start ? end() : getConnections(from, to, date, time, page),
+    })
+    await jest.advanceTimersByTimeAsync(5000)
+    await answer
+    expect(idsOf(store)).toEqual(ids)
+    expect(store).toMatchObject({ areLateMissing, loading: false, error: false })
 
-      await store.followNow(timetable)
-      expect(idsOf(store)).toEqual([at('14:18'), at('14:25')])
-      expect(store.isInDoubt).toBe(false)
-    },
-  )
+    await store.followNow(timetable)
+    expect(idsOf(store)).toEqual([at('14:18'), at('14:25')])
+    expect(store.isInDoubt).toBe(false)
+  })
 
   const everyFiveMinutes = Array.from({ length: 24 }, (_, index): [string] => [
     momentTz(at('20:10'))
