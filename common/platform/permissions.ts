@@ -61,12 +61,17 @@ function toStatus({ granted, canAskAgain }: Answer): PermissionStatus {
  */
 const mayRunOut = (permission: PermissionName) =>
   Platform.OS === 'android' && (permission === 'location' || permission === 'camera')
-const refusalKey = (permission: PermissionName) => `PermissionRefusedForGood-${permission}`
+const refusalKey = (permission: PermissionName) => `PermissionRefused-${permission}`
+type Refusal = 'perhaps' | 'for good'
 
 async function check(permission: PermissionName) {
   const status = toStatus(await sources[permission].check())
-  if (status !== 'blocked' || !mayRunOut(permission)) return status
-  return (await deviceStorage.getItem(refusalKey(permission)).catch(logError)) ? 'blocked' : 'denied'
+  if (!mayRunOut(permission)) return status
+  // Allowed again in the settings, it may run out again.
+  if (status === 'granted') deviceStorage.removeItem(refusalKey(permission)).catch(logError)
+  if (status !== 'blocked') return status
+  const refusal = await deviceStorage.getItem(refusalKey(permission)).catch(logError)
+  return refusal === 'for good' ? 'blocked' : 'denied'
 }
 
 async function request(permission: PermissionName) {
@@ -74,15 +79,20 @@ async function request(permission: PermissionName) {
   const ask = async () => toStatus(await AppStateService.whileAsking(source.request))
   if (!mayRunOut(permission)) return ask()
 
-  const { status: before } = await source.check()
-  const status = await ask()
-  // Nobody can refuse for good at the first question: they have put it off by a tap beside it.
-  const isRefusedForGood = status === 'blocked' && before !== 'undetermined'
   const key = refusalKey(permission)
-  await (isRefusedForGood ? deviceStorage.setItem(key, 'true') : deviceStorage.removeItem(key)).catch(
-    logError,
-  )
-  return status === 'blocked' && !isRefusedForGood ? 'denied' : status
+  const before = await source.check()
+  const status = await ask()
+  if (status !== 'blocked') {
+    await deviceStorage.removeItem(key).catch(logError)
+    return status
+  }
+  // A tap beside the question puts it off, and the package tells the same. It is for good after a refusal that was not,
+  // or when the next question ends so, too.
+  const wasRefused = before.status === 'denied' && before.canAskAgain
+  const isForGood = wasRefused || !!(await deviceStorage.getItem(key).catch(logError))
+  const refusal: Refusal = isForGood ? 'for good' : 'perhaps'
+  await deviceStorage.setItem(key, refusal).catch(logError)
+  return isForGood ? 'blocked' : 'denied'
 }
 
 export const permissions: Permissions = { check, request }
