@@ -107,11 +107,13 @@ function watchPosition(tell: (position?: Position) => void) {
 }
 
 function watchHeading(tell: (heading: number) => void) {
-  let last = Number.POSITIVE_INFINITY
+  let last = Number.NaN
   const watching = Location.watchHeadingAsync(({ trueHeading, magHeading }) => {
     // The true one needs a position; until then it is negative.
     const heading = trueHeading < 0 ? magHeading : trueHeading
-    if (Math.abs(heading - last) < LEAST_TURN) return
+    const turn = Math.abs(heading - last)
+    // From 359 to 1 degree it is a small one.
+    if (Math.min(turn, 360 - turn) < LEAST_TURN) return
     last = heading
     tell(heading)
   }).catch(logError)

@@ -20,10 +20,8 @@ test('a form is as high as its window again once the keyboard has closed', async
     persist() {},
     nativeEvent: { layout: { x: 0, y: 0, width: 390, height: 844 } },
   })
-  const play = (event: string, screenY: number) =>
-    act(async () =>
-      DeviceEventEmitter.emit(event, { duration: 0, endCoordinates: { screenY, height: 844 - screenY } }),
-    )
+  const play = (event: string, screenY: number, height = 844 - screenY) =>
+    act(async () => DeviceEventEmitter.emit(event, { duration: 0, endCoordinates: { screenY, height } }))
   const room = () => StyleSheet.flatten(form().props.style).paddingBottom
 
   for (const _ of ['first', 'second']) {
@@ -33,6 +31,10 @@ test('a form is as high as its window again once the keyboard has closed', async
     await play(isAndroid ? 'keyboardDidHide' : 'keyboardWillHide', isAndroid ? 772 : 844)
     expect(room()).toBe(0)
   }
+
+  // One that floats, or of keys that are plugged in.
+  await play(isAndroid ? 'keyboardDidShow' : 'keyboardWillShow', isAndroid ? 772 : 844, isAndroid ? -72 : 0)
+  expect(room()).toBe(0)
 })
 
 describe('the position of the guest', () => {
@@ -87,21 +89,47 @@ describe('the position of the guest', () => {
   })
 })
 
+test('a compass that trembles turns nothing, also towards the north', () => {
+  const listener = jest.fn()
+  const stop = geolocation.followHeading(listener)
+  const hear = jest.mocked(Location.watchHeadingAsync).mock.lastCall?.[0]
+  for (const trueHeading of [358, 1, 359, 4]) hear?.({ trueHeading, magHeading: 0, accuracy: 3 })
+  expect(listener.mock.calls).toEqual([[358], [4]])
+  stop()
+})
+
 test('the camera that was allowed "only this time" may be asked for again, until it is refused for good', async () => {
-  const answer = (status: string, canAskAgain: boolean) =>
-    ({ status, granted: status === 'granted', canAskAgain }) as never
   const check = jest.mocked(ImagePicker.getCameraPermissionsAsync)
   const ask = jest.mocked(ImagePicker.requestCameraPermissionsAsync)
+  const answer = (status: string, canAskAgain: boolean) =>
+    ({ status, granted: status === 'granted', canAskAgain }) as never
+  const allowed = answer('granted', true)
+  const refusedOnce = answer('denied', true)
+  // Android says so, too, when the permission has run out, or when a tap beside the question has put it off.
   const refused = answer('denied', false)
+  const request = async (outcome: never) => {
+    ask.mockResolvedValue(outcome)
+    const status = await permissions.request('camera')
+    check.mockResolvedValue(outcome)
+    return [status, await permissions.check('camera')]
+  }
+  const both = (status: string) => [status, status]
+  // An iPhone that says so means it.
+  const open = isAndroid ? 'denied' : 'blocked'
 
   check.mockResolvedValue(answer('undetermined', true))
-  ask.mockResolvedValue(answer('granted', true))
-  expect(await permissions.request('camera')).toBe('granted')
-
+  expect(await request(allowed)).toEqual(both('granted'))
   check.mockResolvedValue(refused)
-  // An iPhone that says so means it.
-  expect(await permissions.check('camera')).toBe(isAndroid ? 'denied' : 'blocked')
-  ask.mockResolvedValue(refused)
-  expect(await permissions.request('camera')).toBe('blocked')
-  expect(await permissions.check('camera')).toBe('blocked')
+  expect(await permissions.check('camera')).toBe(open)
+  expect(await request(refused)).toEqual(both(open))
+  expect(await request(refusedOnce)).toEqual(both('denied'))
+  expect(await request(refused)).toEqual(both('blocked'))
+
+  // Then the guest allows it in the settings, and by the next winter Android has taken it back.
+  check.mockResolvedValue(allowed)
+  expect(await permissions.check('camera')).toBe('granted')
+  check.mockResolvedValue(refused)
+  expect(await permissions.check('camera')).toBe(open)
+  expect(await request(refused)).toEqual(both(open))
+  expect(await request(refused)).toEqual(both('blocked'))
 })

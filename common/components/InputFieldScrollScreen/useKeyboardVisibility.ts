@@ -1,18 +1,20 @@
 import { isAndroid } from 'common/theme/screenMetrics'
 import { useEffect, useState } from 'react'
-import { Keyboard } from 'react-native'
+import { Keyboard, type KeyboardMetrics } from 'react-native'
 
 // Android tells of its keyboard only when it has come or gone.
 const [shows, hides] = isAndroid
   ? (['keyboardDidShow', 'keyboardDidHide'] as const)
   : (['keyboardWillShow', 'keyboardWillHide'] as const)
 
+/** Without a height, it floats, or is one of keys that the guest has plugged in. Android then takes the bars off. */
+const takesRoom = (keyboard?: KeyboardMetrics) => !!keyboard && keyboard.height > 0
+
 export function useKeyboardVisibility() {
-  // A keyboard of no height is one of keys that the guest has plugged in.
-  const [isVisible, setVisible] = useState(() => Keyboard.isVisible() && !!Keyboard.metrics()?.height)
+  const [isVisible, setVisible] = useState(() => takesRoom(Keyboard.metrics()))
   useEffect(() => {
     const subscriptions = [
-      Keyboard.addListener(shows, () => setVisible(true)),
+      Keyboard.addListener(shows, ({ endCoordinates }) => setVisible(takesRoom(endCoordinates))),
       Keyboard.addListener(hides, () => setVisible(false)),
     ]
     return () => {

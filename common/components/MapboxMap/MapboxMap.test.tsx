@@ -106,10 +106,10 @@ test('each switch-on flies to the guest once, unless they are far away', () => {
   expect(camera.flyTo.mock.calls).toEqual([[[9.8355, 46.84], 700, 15]])
 })
 
-test('a map beneath another one stays where it is', () => {
+test('a map beneath another one stays where it is, and does not look for the guest', () => {
   const change = showMap({ isCovered: true })
   change({ showUserLocation: true })
-  arriveAt(9.8355, 46.84)
+  expect(followed).not.toHaveBeenCalled()
   change({ isCovered: false })
   arriveAt(9.8355, 46.84)
   expect(camera.flyTo).not.toHaveBeenCalled()

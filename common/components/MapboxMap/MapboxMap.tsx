@@ -22,7 +22,7 @@ interface Props
     Partial<Omit<MapViewProps, 'images' | 'cameraRef' | 'ref' | 'children'>> {
   onFeatureSelected?: (id: string) => void
   showUserLocation: boolean
-  /** Another screen lies above: what happens there does not move this map. */
+  /** Another screen lies above: what happens there does not move this map, nor need it know where the guest is. */
   isCovered?: boolean
   /** Gets the camera when the map is created, and null when it goes. */
   setCameraRef?: (camera: MapCamera | null) => void
@@ -98,7 +98,7 @@ export const MapboxMap = memo(function MapboxMap({
         {...{ shape, selectedFeature, defaultCategoryConfig, categoriesConfig, toursConfig }}
         onMarkerPress={selectFirst}
       />
-      {showUserLocation && <UserLocation onUpdate={flyToUser} />}
+      {showUserLocation && <UserLocation onUpdate={flyToUser} isCovered={isCovered} />}
     </MapView>
   )
 })

@@ -7,24 +7,30 @@ import { ShapeSource } from './ShapeSource'
 interface UserLocationProps {
   /** Also tells the place that is known already. */
   onUpdate?: (fix: Position) => void
+  /** Nobody sees the map: looking for the guest would only empty the battery. */
+  isCovered?: boolean
 }
 
 /** The guest's position with the direction they face. Last in its map, it lies above the rest. */
-export function UserLocation({ onUpdate }: UserLocationProps) {
+export function UserLocation({ onUpdate, isCovered }: UserLocationProps) {
   const update = useRef(onUpdate)
   update.current = onUpdate
   const [coords, setCoords] = useState<Position['coords']>()
   const [heading, setHeading] = useState<number>()
   const isKnown = coords !== undefined
 
-  useEffect(
-    () =>
-      geolocation.followPosition(fix => {
-        setCoords(fix?.coords)
-        if (fix) update.current?.(fix)
-      }),
-    [],
-  )
+  useEffect(() => {
+    if (isCovered) return
+    const stop = geolocation.followPosition(fix => {
+      setCoords(fix?.coords)
+      if (fix) update.current?.(fix)
+    })
+    return () => {
+      stop()
+      // By the time that the map is seen again, the guest may be elsewhere.
+      setCoords(undefined)
+    }
+  }, [isCovered])
   useEffect(() => (isKnown ? geolocation.followHeading(setHeading) : undefined), [isKnown])
 
   const { longitude, latitude } = coords ?? {}
@@ -35,33 +41,34 @@ export function UserLocation({ onUpdate }: UserLocationProps) {
       ),
     [longitude, latitude],
   )
-  const layers = useMemo(() => drawGuest(heading), [heading])
+  const layers = useMemo(() => [HALO, drawNose(heading), DOT], [heading])
   return <ShapeSource id="guest" shape={shape} layers={layers} />
 }
 
 const BLUE = '#1A8CFF'
+const HALO: MapLayer = {
+  id: 'guest-halo',
+  type: 'circle',
+  style: { circleRadius: 16, circleColor: BLUE, circleOpacity: 0.2 },
+}
+const DOT: MapLayer = {
+  id: 'guest',
+  type: 'circle',
+  style: { circleRadius: 6, circleColor: BLUE, circleStrokeWidth: 3, circleStrokeColor: '#FFFFFF' },
+}
 
-/** A dot, whose nose points where the guest faces. */
-function drawGuest(heading?: number): MapLayer[] {
+/** Points where the guest faces. The compass draws it anew many times a second, and only this. */
+function drawNose(heading?: number): MapLayer {
   const angle = ((heading ?? 0) * Math.PI) / 180
-  const nose = [10 * Math.sin(angle), -10 * Math.cos(angle)] as [number, number]
-  return [
-    { id: 'guest-halo', type: 'circle', style: { circleRadius: 16, circleColor: BLUE, circleOpacity: 0.2 } },
-    {
-      id: 'guest-nose',
-      type: 'circle',
-      style: {
-        circleRadius: 4,
-        circleColor: BLUE,
-        circleOpacity: heading === undefined ? 0 : 1,
-        circleTranslate: nose,
-        circleTranslateAnchor: 'map',
-      },
+  return {
+    id: 'guest-nose',
+    type: 'circle',
+    style: {
+      circleRadius: 4,
+      circleColor: BLUE,
+      circleOpacity: heading === undefined ? 0 : 1,
+      circleTranslate: [10 * Math.sin(angle), -10 * Math.cos(angle)],
+      circleTranslateAnchor: 'map',
     },
-    {
-      id: 'guest',
-      type: 'circle',
-      style: { circleRadius: 6, circleColor: BLUE, circleStrokeWidth: 3, circleStrokeColor: '#FFFFFF' },
-    },
-  ]
+  }
 }

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { featureCollection } from '@turf/helpers'
 import { FilledContainer } from 'common/components/layout'
 import { CAMERA_MOVE, MapBoxProps, TOUR_PADDING } from 'common/components/MapboxMap/MapBoxProps'
@@ -46,6 +47,7 @@ export function TourMapboxMap({
     () => [...generateTourLineMarkers(toursConfig, tour.id), ...generateTourEndMarkers(tour.id)],
     [toursConfig, tour.id],
   )
+  const isCovered = !useIsFocused()
   const camera = useRef<MapCamera>(null)
   const height = useRef(Number.POSITIVE_INFINITY)
   useTimeout(() => {
@@ -68,7 +70,7 @@ export function TourMapboxMap({
         onDidFailLoadingMap={sayMapFailed}
       >
         <ShapeSource id="shape" shape={shape} layers={layers} />
-        {showUserLocation && <UserLocation />}
+        {showUserLocation && <UserLocation isCovered={isCovered} />}
       </MapView>
     </FilledContainer>
   )
