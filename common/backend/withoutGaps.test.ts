@@ -35,6 +35,13 @@ test.each<[string, Data, Data, (string | number)[] | undefined, Data]>([
     ['blocks', 0, 'depth'],
     { blocks: [{ __typename: 'Snow', depth: null }] },
   ],
+  [
+    'a member in whose place another one was',
+    { alerts: [hut('storm', 1), null] },
+    { alerts: [hut('ice', 1), hut('storm', 1)] },
+    ['alerts', 1, 'title'],
+    { alerts: [hut('storm', 1), null] },
+  ],
   ['what the errors do not name', { a: null, b: null }, { a: 1, b: 2 }, ['a'], { a: 1, b: null }],
   ['an error that names nothing', { a: null, b: 3 }, { a: 1, b: 2 }, undefined, { a: 1, b: 3 }],
   ['nothing but errors', null, { a: 1 }, ['a'], { a: 1 }],

@@ -32,5 +32,8 @@ function partOfLast(whole: Parts, last: Parts, step: string | number) {
   const member = whole[Number(step)]
   if (member?.id) return last.find(other => other?.id === member.id)
   const other = whole.length === last.length ? last[Number(step)] : undefined
-  return member && member.__typename !== other?.__typename ? undefined : other
+  const isAnother = member
+    ? member.__typename !== other?.__typename
+    : other?.id && whole.some(part => part?.id === other.id)
+  return isAnother ? undefined : other
 }
