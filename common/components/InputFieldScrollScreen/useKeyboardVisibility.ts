@@ -11,7 +11,7 @@ const [shows, hides] = isAndroid
 const takesRoom = (keyboard?: KeyboardMetrics) => !!keyboard && keyboard.height > 0
 
 export function useKeyboardVisibility() {
-  const [isVisible, setVisible] = useState(() => takesRoom(Keyboard.metrics()))
+  const [isVisible, setVisible] = useState(() => Keyboard.isVisible() && takesRoom(Keyboard.metrics()))
   useEffect(() => {
     const subscriptions = [
       Keyboard.addListener(shows, ({ endCoordinates }) => setVisible(takesRoom(endCoordinates))),
