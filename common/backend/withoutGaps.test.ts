@@ -29,6 +29,13 @@ test.each<[string, Data, Data, (string | number)[] | undefined, Data]>([
     { huts: [hut('new', 1), hut('old', 4)] },
   ],
   [
+    'the state of a lift, and not of the one that was there before',
+    { lifts: [{ liftId: 'b', status: null }] },
+    { lifts: [{ liftId: 'a', status: 'OPEN' }] },
+    ['lifts', 0, 'status'],
+    { lifts: [{ liftId: 'b', status: null }] },
+  ],
+  [
     'a member that cannot be told from others',
     { blocks: [{ __typename: 'Snow', depth: null }] },
     { blocks: [{ __typename: 'Lake', depth: 30 }] },

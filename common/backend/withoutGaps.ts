@@ -26,14 +26,18 @@ type Parts = Record<string | number, unknown>
 
 const isRecord = (value: unknown): value is Parts => typeof value === 'object' && value !== null
 
+const idOf = (member: Parts | undefined | null) => member?.id ?? member?.liftId ?? member?.trailId
+
 /** In a list that has changed meanwhile, only an id tells which member is which. */
 function partOfLast(whole: Parts, last: Parts, step: string | number) {
   if (!Array.isArray(whole) || !Array.isArray(last)) return last[step]
   const member = whole[Number(step)]
-  if (member?.id) return last.find(other => other?.id === member.id)
+  const id = idOf(member)
+  if (id) return last.find(other => idOf(other) === id)
   const other = whole.length === last.length ? last[Number(step)] : undefined
+  const otherId = idOf(other)
   const isAnother = member
     ? member.__typename !== other?.__typename
-    : other?.id && whole.some(part => part?.id === other.id)
+    : otherId && whole.some(part => idOf(part) === otherId)
   return isAnother ? undefined : other
 }
