@@ -3,7 +3,7 @@ import { timeOfLoad } from 'common/backend/timeOfLoad'
 import { logError } from 'common/base/logger'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
 import Fuse from 'fuse.js'
-import { computed, observable, observableRef, runInAction } from 'mobx'
+import { observable, observableRef, runInAction } from 'mobx'
 import type { ExploreContentType } from '../records/ExploreContent'
 
 /** What editors make of a search for one of the terms. */
@@ -22,6 +22,11 @@ export interface SearchTermMapEntry {
 
 const SEARCH_TERM_MAP = '*[_type == "settingsGlobal"][0].searchTermMap'
 const CHANGED_SEARCH_TERM_MAP = '*[_type == "settingsGlobal" && _updatedAt > $since][0].searchTermMap'
+
+/** The share of the typed letters that may be wrong. */
+const THRESHOLD = 0.1
+/** The library compares longer texts in pieces of this length. */
+const LONGEST_PIECE = 32
 
 export class SearchTermMapStore implements PersistableStore {
   enabled = true
@@ -87,17 +92,25 @@ export class SearchTermMapStore implements PersistableStore {
       const term = entry.terms.find(other => other.toLowerCase() === typed)
       return term ? [{ entry, term }] : []
     })
-    const similar = this.index.search(text).flatMap(({ item: entry, matches }) => {
-      const term = matches?.[0]?.value
-      return term && same.every(other => other.entry !== entry) ? [{ entry, term }] : []
-    })
+    const similar = this.indexFor(text)
+      .search(text)
+      .flatMap(({ item: { entry }, matches }) => {
+        const term = matches?.[0]?.value
+        return term && same.every(other => other.entry !== entry) ? [{ entry, term }] : []
+      })
     return [...same, ...similar]
   }
 
-  @computed({ keepAlive: true }) private get index() {
-    return new Fuse(this.map, {
+  /** Without the terms that are too short to match: with a long text, looking through them all would hold up the next key. */
+  private indexFor(text: string) {
+    const length = Math.min(text.length, LONGEST_PIECE) * (1 - THRESHOLD)
+    const entries = this.map.map(entry => ({
+      entry,
+      terms: entry.terms.filter(term => term.length >= length),
+    }))
+    return new Fuse(entries, {
       keys: ['terms'],
-      threshold: 0.1,
+      threshold: THRESHOLD,
       distance: 50,
       minMatchCharLength: 4,
       includeMatches: true,

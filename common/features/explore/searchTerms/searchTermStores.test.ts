@@ -56,6 +56,7 @@ describe('search-term map', () => {
     ['wandern', 'tour', ['Wandern']],
     ['hiking', 'tour', ['Hiking', 'Hiking huts']],
     ['Bergrestaurnts', 'restaurant', ['Bergrestaurants']],
+    ['Bergrestaurrants', 'restaurant', ['Bergrestaurants']],
     ['hik', undefined, []],
     ['wc ', 'poi', ['WC']],
     ['Hikes', 'poi', ['Hikes']],
