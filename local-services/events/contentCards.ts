@@ -6,7 +6,7 @@ import { localNow } from '../localTime'
 const HOUR = 3600
 const WALKS = {
   summer: { term: 'Trails', category: 'hike-trail' },
-  winter: { term: 'Winter', category: 'winter-hiking-trail' },
+  winter: { term: 'Winter%20trails', category: 'winter-hiking-trail' },
 }
 
 /** In the form in which the engagement service delivers its cards: what the app needs to know stands as text in `extras`. */
