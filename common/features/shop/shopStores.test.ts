@@ -47,11 +47,10 @@ beforeEach(() => {
     const trouble = troubles[operationName]
     sent.push(operationName)
     if (trouble === 'down') throw new TypeError('Network request failed')
+    if (typeof trouble === 'number') await new Promise(resolve => setTimeout(resolve, trouble))
     const answer = await graphql({ schema, source: query, variableValues: variables, contextValue })
     if (trouble === 'lost') throw new TypeError('Network request failed')
-    const text = JSON.stringify(answer)
-    if (trouble) await new Promise(resolve => setTimeout(resolve, trouble))
-    return new Response(text)
+    return new Response(JSON.stringify(answer))
   })
 
   const clearable: { clearUserData(): void }[] = []
@@ -232,8 +231,10 @@ describe('buying', () => {
     const { cartStore } = stores
     const config = await configure('lift-card', { rides: '30' })
     await done(cartStore.load())
-    troubles = { ShopAddToCart: 'lost', ShopApplyPromoCode: 'lost', ShopRemoveFromCart: 'lost' }
+    // The look at the cart from before may be slower than the addition.
+    troubles = { ShopAddToCart: 'lost', GetShopCart: 20 }
     expect(await done(cartStore.addItemToCart(config.cartInput))).toBe(true)
+    troubles = { ShopApplyPromoCode: 'lost', ShopRemoveFromCart: 'lost' }
     cartStore.setPromoCodeInputValue('winter')
     await done(cartStore.applyPromoCode())
     expect([cartStore.numberOfItemsInCart, cartStore.promoCodes]).toEqual([1, ['WINTER']])

@@ -113,9 +113,11 @@ export class UniversalShopProductCartStore implements PersistableStore {
   /** True when the items are in the cart, the results when the backend refused them, otherwise false. */
   addItemToCart(input: CartInput) {
     let { cart: before } = this
-    // Another phone may have added the same since the cart was last looked at. Nothing waits for this answer.
+    let isSent = false
+    // Another phone may have added the same since the cart was last looked at. Nothing waits for this answer, and one
+    // that comes late may tell of a cart that has the items already.
     kavuQuery({ query: GetShopCartDocument }).then(({ cart }) => {
-      before = cart ?? before
+      if (!isSent) before = cart ?? before
     }, logError)
     const isNew = ({ cartItemId, upid }: ShopCartItem) =>
       !before?.items.some(item => item.cartItemId === cartItemId) &&
@@ -130,7 +132,10 @@ export class UniversalShopProductCartStore implements PersistableStore {
     return this.busy('adding', () =>
       this.validateAndChange(input, () =>
         this.change(
-          () => kavuMutate({ mutation: ShopAddToCartDocument, variables: { input } }),
+          () => {
+            isSent = true
+            return kavuMutate({ mutation: ShopAddToCartDocument, variables: { input } })
+          },
           isMade,
           t(
             'Universal Shop - add to cart error - error text',
