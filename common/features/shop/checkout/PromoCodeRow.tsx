@@ -15,7 +15,8 @@ export const PromoCodeRow = observer(function PromoCodeRow() {
 
   const apply = () => {
     Keyboard.dismiss()
-    if (!isEmpty) cartStore.applyPromoCode()
+    // Enter may be pressed twice, and a code that counts once would be refused.
+    if (!isEmpty && !cartStore.applyingPromoCode) cartStore.applyPromoCode()
   }
   const remove = (code: string) => {
     // The guest may be typing another one.
