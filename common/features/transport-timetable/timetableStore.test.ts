@@ -170,8 +170,8 @@ describe('by the clock', () => {
     jest.setSystemTime(new Date(at('14:30')))
     expect(await search()).toEqual([3, 3, true, false])
     expect(await search('2024-03-06T08:05:00+01:00')).toEqual([1, 1, true, false])
-    // Tomorrow's list begins nearer to it, but today's reaches over it.
-    expect(await search(at('23:30'))).toEqual([3, 3, true, false])
+    // Tomorrow's list begins nearer to it, but today's reaches over it. What has long left by then is gone from it.
+    expect(await search(at('23:30'))).toEqual([2, 2, true, false])
     timetable.isReachable = true
     await store.followNow(timetable)
     expect(store.isOutdated).toBe(false)
