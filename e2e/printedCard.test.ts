@@ -1,5 +1,14 @@
 import type { Page } from 'playwright-core'
-import { button, createPhone, enterCredentials, follow, leaveAndReturn, press, shown } from './phone'
+import {
+  button,
+  createPhone,
+  enterCredentials,
+  follow,
+  holdBack,
+  leaveAndReturn,
+  press,
+  shown,
+} from './phone'
 
 const phone = createPhone()
 
@@ -8,7 +17,8 @@ const fail = (operation: string) => phone.planAnswer(operation, { status: 500, t
 const signUp = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'CONTINUE' }).click()
 
 test('the link of a printed card leads somebody without an account to an active one, whatever fails', async () => {
-  const link = 'talverobeta://profile/membership/activate/gaeste-der-lorvent?activationCode=TLV-7001'
+  const path = 'profile/membership/activate/gaeste-der-lorvent?activationCode='
+  const link = `talverobeta://${path}TLV-7001`
   // The link also starts the app for the first time, in the middle of its welcome.
   const page = await phone.openApp({ link, isOnboarded: false })
   await press(page, 'CREATE ACCOUNT')
@@ -22,14 +32,22 @@ test('the link of a printed card leads somebody without an account to an active 
   await press(page, 'Agree & continue')
 
   await press(page, 'Number of nights: more')
-  expect(await page.getByLabel('Activation code').inputValue()).toBe('TLV-7001')
+  const code = page.getByLabel('Activation code')
+  expect(await code.inputValue()).toBe('TLV-7001')
   await fail('MembershipClaimCode')
   await press(page, 'Activate')
   await shown(page, /^Something went wrong. Please try again with the same code/).waitFor()
   await press(page, 'Close')
+  // The next card's link comes before the answer.
+  const activation = await holdBack(page, 'MembershipClaimCode(')
   await press(page, 'Activate')
+  await activation.sent
+  await follow(page, `${path}TLV-7002`)
+  await activation.answer()
   await shown(page, 'The activation code TLV-7001 is now activated.').waitFor()
   await press(page, 'Close')
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+  expect(await code.inputValue()).toBe('TLV-7002')
 
   // The card itself comes, but not what this guest has.
   const membershipDefinition = { __typename: 'MembershipDefinition', id: 'gaeste-der-lorvent', title: 'Card' }

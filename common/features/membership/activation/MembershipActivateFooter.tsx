@@ -84,8 +84,8 @@ export const MembershipActivateFooter = observer(function MembershipActivateFoot
 
   const onSuccessModalHide = () => {
     closeModal()
-    // The receipt of a purchase may have come to lie on the form.
-    if (!isOffline && navigation.isFocused()) navigateBack()
+    // The receipt of a purchase may have come to lie on the form, and a link may have brought it the next code.
+    if (!isOffline && !code && navigation.isFocused()) navigateBack()
   }
 
   return (
