@@ -146,7 +146,9 @@ function useNextCode(offerId: string, userId: string) {
   return nextCode
 }
 
-async function askForCode(offerId: string, userId: string): Promise<RedemptionCode> {
+async function askForCode(offerId: string, userId: string): Promise<RedemptionCode | undefined> {
+  // Only somebody who is signed in gets one.
+  if (!userId) return undefined
   const { qrPayloadData } = await kavuQuery({
     query: MembershipOfferRedemptionQrPayloadDocument,
     variables: { input: { offerId, userId } },

@@ -95,7 +95,9 @@ function Redemption({ offlineQrCode, onlineQrCode }: ScannedCode) {
       title={t('Membership Admin - Redeem Offer - Redeem an Offer', 'Redeem an offer')}
       Footer={<Footer onPress={redeem} disabled={!canRedeem} loading={claim.loading} />}
     >
-      <ScannedCard offlineQrCode={offlineQrCode} onlineQrCode={onlineQrCode} />
+      {(offlineQrCode || onlineQrCode) && (
+        <ScannedCard offlineQrCode={offlineQrCode} onlineQrCode={onlineQrCode} />
+      )}
       {preview && (
         <SentForm isSending={claim.loading}>
           <OfferInputFields membershipClaimOfferPreview={preview} offerId={offerId} setOfferId={setOfferId} />
