@@ -42,8 +42,8 @@ export function alertMessages(now: Moment) {
       locations: ['corn-fura'],
       title: { en: 'Corn Furà', de: 'Corn Furà' },
       description: {
-        en: 'The summit terrace is being repaired. The restaurant is open.',
-        de: 'Die Gipfelterrasse wird repariert. Das Restaurant ist offen.',
+        en: 'The summit terrace is being repaired. In the restaurant you sit indoors.',
+        de: 'Die Gipfelterrasse wird repariert. Im Restaurant sitzt du drinnen.',
       },
     },
     {

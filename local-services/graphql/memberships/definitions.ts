@@ -68,8 +68,8 @@ export const definitions = [
       ),
       inputFieldsTitle: text('Who is staying, and when?', 'Wer bleibt, und wann?'),
       inputFieldsDescription: text(
-        'The card counts for everybody you enter here.',
-        'Die Karte gilt für alle, die du hier angibst.',
+        'Children you enter here need no card of their own.',
+        'Kinder, die du hier angibst, brauchen keine eigene Karte.',
       ),
     },
     dateRange: {
@@ -118,7 +118,7 @@ export const definitions = [
     membershipActiveInactiveStateDetails: {
       membershipActiveTitle: text('Your second-home card is active', 'Deine Zweitwohnungskarte ist aktiv'),
       membershipActiveDescription: text(
-        'It renews itself every year as long as you pay the visitor’s tax.',
+        'It renews itself every year as long as you pay the visitors’ tax.',
         'Sie verlängert sich jedes Jahr, solange du die Gästetaxe bezahlst.',
       ),
       membershipInactiveTitle: text('At home here, too?', 'Auch hier zu Hause?'),
