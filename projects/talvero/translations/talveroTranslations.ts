@@ -97,7 +97,7 @@ export const talveroTranslations: Translations = {
       'You seem to be outside of the region, so the map stays with the results.',
 
     'Profile - Password reset success - subtitle text - V2':
-      "You’ll receive an email if we know your address.\n\nPlease check your email inbox for further steps. You'll be redirected to our website to reset your password.",
+      'You’ll receive an email if we know your address.\n\nPlease check your email inbox for further steps. You’ll be redirected to our website to reset your password.',
 
     'Onboarding - landing screen - header text': 'Welcome to Talvero!\nWhat brings you here?',
     // An account is created once, and from then on one logs in.
