@@ -96,6 +96,31 @@ test('a guest card that was looked at is there without a network, but not for th
   expect(await shown(page, 'Active').count()).toBe(0)
 })
 
+test('a card that was just activated shows on the screens that were open, although no answer comes any more', async () => {
+  const page = await phone.openApp()
+  await openTab(page, 'Profile')
+  // The one account that holds no card yet.
+  await enterCredentials(page, 'staff@talvero.example')
+  await shown(page, 'Guest cards').waitFor()
+  await follow(page, 'profile/membership/memberships')
+  const codeForm = shown(page, 'Enter the code of a printed card')
+  await codeForm.waitFor()
+  await follow(page, 'profile/membership/detail/gaeste-der-lorvent')
+  await shown(page, 'Activate your guest card').waitFor()
+  await follow(page, 'profile/membership/activate/gaeste-der-lorvent')
+  await page.getByLabel('Activation code').fill('TLV-7777')
+  await press(page, 'Number of nights: more')
+  for (const operation of ['MembershipGetDefinition', 'MembershipProgramById']) {
+    await phone.planAnswer(operation, { status: 503 })
+  }
+  await press(page, 'Activate')
+  await shown(page, /TLV-7777 is now activated/).waitFor()
+  await press(page, 'Close')
+  await shown(page, 'Your guest card is active').waitFor()
+  await press(page, 'Back')
+  await codeForm.waitFor({ state: 'detached' })
+})
+
 test('whoever creates an account at an offer comes back to it', async () => {
   const page = await phone.openApp({ link: 'talverobeta://explore/membership/offer/cable-car' })
   await press(page, 'Log in to redeem')

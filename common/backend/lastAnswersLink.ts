@@ -21,6 +21,16 @@ export interface LastAnswersContext {
   momentary?: string
 }
 
+/** Brings into what was told before what a change has just answered, for where no newer answer comes. */
+export function amendAnswers(
+  lastAnswers: LastAnswers,
+  amend: (data: Record<string, unknown>) => Record<string, unknown>,
+) {
+  for (const [question, last] of [...lastAnswers]) {
+    if (last.data) lastAnswers.set(question, { ...last, data: amend(last.data) })
+  }
+}
+
 export const questionOf = (operationName: string, variables: Record<string, unknown> = {}) =>
   JSON.stringify([operationName, variables])
 

@@ -1,5 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
+import { useGuest } from 'common/backend/guestClient'
 import { kavuQuery } from 'common/backend/kavuQuery'
+import { amendAnswers } from 'common/backend/lastAnswersLink'
 import { membershipOutcome } from 'common/backend/membershipOutcome'
 import {
   useMembershipClaimCodeMutation,
@@ -12,6 +14,7 @@ import {
   MembershipGetUserMembershipsDocument,
   MembershipLandingDocument,
   MembershipProgramByIdDocument,
+  type MembershipUserMembershipFragment,
 } from 'common/backend/operations.generated'
 import { commonDateFormat } from 'common/base/dateTime/dateFormats'
 import { logError } from 'common/base/logger'
@@ -36,6 +39,15 @@ const refreshingOwn = (programId: string, id: string) => ({
     { query: MembershipApplicationsDocument },
   ],
 })
+
+/** Adds it to each list of the guest's cards that is known, by the names that the queries give them. */
+const withCard = (card: MembershipUserMembershipFragment) => (data: Record<string, unknown>) =>
+  Object.fromEntries(
+    Object.entries(data).map(([name, part]) => {
+      const isOfCards = ['activeOrUpcoming', 'memberships'].includes(name) && Array.isArray(part)
+      return [name, isOfCards ? [card, ...part.filter(({ id }) => id !== card.id)] : part]
+    }),
+  )
 
 const claimInput = (membershipDefinitionId: string, code: string, formStore: FormStore) => ({
   membershipDefinitionId,
@@ -120,6 +132,7 @@ export function useMembershipClaimCodeWithErrorHandling(
   code: string,
   formStore: FormStore,
 ) {
+  const { lastAnswers } = useGuest()
   const [send, { data }] = useMembershipClaimCodeMutation(refreshingOwn(programId, definitionId))
 
   const claimCode = async () => {
@@ -129,7 +142,10 @@ export function useMembershipClaimCodeWithErrorHandling(
     if (outcome?.__typename === 'MembershipCodeAlreadyClaimedError') {
       throw new Error(await claimedText(definitionId))
     }
-    succeedOrFail(membershipOutcome(outcome, onlineRefusalTexts, outcome ? refusedText() : noAnswerText()))
+    const card = succeedOrFail(
+      membershipOutcome(outcome, onlineRefusalTexts, outcome ? refusedText() : noAnswerText()),
+    )
+    amendAnswers(lastAnswers, withCard(card))
   }
 
   return { claimCode, claimCodeResponse: data }

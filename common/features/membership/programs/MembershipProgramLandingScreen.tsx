@@ -40,12 +40,7 @@ export const MembershipProgramLandingScreen = observer(function MembershipProgra
 }) {
   const { id } = route.params
   useEffectOnce(trackMembershipLanding)
-  // Through the cache, the answer that an activation asks for arrives here too.
-  const query = useMembershipProgramByIdQuery({
-    variables: { id },
-    fetchPolicy: 'cache-and-network',
-    notifyOnNetworkStatusChange: true,
-  })
+  const query = useMembershipProgramByIdQuery({ variables: { id }, notifyOnNetworkStatusChange: true })
 
   const { membershipProgram: program, activeOrUpcoming, applications } = query.data ?? {}
 
