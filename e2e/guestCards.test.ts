@@ -11,6 +11,7 @@ import {
   follow,
   holdBack,
   leaveAndReturn,
+  outwaitDoubleTap,
   playOnDevice,
   press,
   shown,
@@ -127,6 +128,7 @@ test('staff activate cards for others: the form waits for the answer, a failure 
   await code.fill('TLV-3999')
   await press(page, 'Back')
   await code.waitFor({ state: 'detached' })
+  await outwaitDoubleTap(page)
   await press(page, 'Offline activation')
   expect(await code.inputValue()).toBe('')
 
