@@ -35,6 +35,7 @@ interface FrameProps extends AnimatedModalProps {
 
 const DURATION = 300
 const RISE = 40
+
 /** The frame that all modals and sheets share: covers the screen, dims it and moves its content in and out. */
 export function AnimatedModal(props: FrameProps) {
   // A screen has many, and most are never opened.
@@ -109,7 +110,8 @@ function Frame(props: FrameProps) {
       onRequestClose={() => isVisible && props.onRequestClose?.()}
       onDismiss={onDismiss}
     >
-      <GestureHandlerRootView style={styles.fill} pointerEvents={isVisible ? 'auto' : 'none'}>
+      {/* While it closes, the second tap of the one that closed it reaches nothing below. */}
+      <GestureHandlerRootView style={styles.fill} pointerEvents={isVisible ? 'auto' : 'box-only'}>
         {(isVisible || animation === 'rise') && (
           <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }, backdropStyle]}>
             <View
