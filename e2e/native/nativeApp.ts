@@ -4,6 +4,7 @@ import { format } from 'node:util'
 import type { NavigationContainerRef, Route } from '@react-navigation/native'
 import '@testing-library/react-native/build/matchers/extend-expect'
 import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native/pure'
+import { DOUBLE_TAP } from 'common/base/doubleTap'
 import { type ComponentType, createElement } from 'react'
 import { Alert, AppRegistry, Linking } from 'react-native'
 import type { ReactTestRendererNode } from 'react-test-renderer'
@@ -147,6 +148,8 @@ export async function createAccount(email: string) {
 export async function pressInDialog(words: string) {
   await until(() => expect(Alert.alert).toHaveBeenCalled())
   const buttons = jest.mocked(Alert.alert).mock.lastCall?.[2]
+  // A guest reads the question first; what comes at once is the second tap of the one that asked.
+  await new Promise(resolve => setTimeout(resolve, 2 * DOUBLE_TAP))
   jest.mocked(Alert.alert).mockClear()
   buttons?.find(({ text }) => text === words)?.onPress?.()
 }
