@@ -1,5 +1,9 @@
 import { kavuQuery } from 'common/backend/kavuQuery'
-import { GetShopProduct2Document, GetShopSectionsDocument } from 'common/backend/operations.generated'
+import {
+  GetShopProduct2Document,
+  GetShopSectionsDocument,
+  type GetShopSectionsResponseFragment,
+} from 'common/backend/operations.generated'
 import { logError } from 'common/base/logger'
 import { LateAnswers } from 'common/core/stores/LateAnswers'
 import type { PersistableStore } from 'common/core/stores/PersistableStore'
@@ -19,6 +23,7 @@ export class UniversalShopProductContentStore implements PersistableStore {
   @observable accessor currentProductId: string | null = null
   readonly products = observable.map<string, ShopProduct>(undefined, { deep: false })
   private productLoads = new LateAnswers()
+  private sections = new Map<string, GetShopSectionsResponseFragment | null>()
 
   get productId() {
     return this.currentProductId
@@ -102,12 +107,20 @@ export class UniversalShopProductContentStore implements PersistableStore {
     return product ?? null
   }
 
+  private sectionInput(sectionId: string, categoryId: string) {
+    return { sectionId, categoryId, showHiddenProducts: this.hiddenListingsEnabled }
+  }
+
+  /** As it came last in this run of the app; undefined before that. */
+  getKnownSection(sectionId: string, categoryId: string) {
+    return this.sections.get(JSON.stringify(this.sectionInput(sectionId, categoryId)))
+  }
+
   /** Null when the shop has no such section, undefined when it could not be loaded. */
   async loadShopDataGql(sectionId: string, categoryId: string) {
-    const data = await kavuQuery({
-      query: GetShopSectionsDocument,
-      variables: { input: { sectionId, categoryId, showHiddenProducts: this.hiddenListingsEnabled } },
-    }).catch(logError)
+    const input = this.sectionInput(sectionId, categoryId)
+    const data = await kavuQuery({ query: GetShopSectionsDocument, variables: { input } }).catch(logError)
+    if (data) this.sections.set(JSON.stringify(input), data.shopSection)
     return data?.shopSection
   }
 

@@ -33,7 +33,7 @@ const SectionScreen = observer(function SectionScreen({
 }: SectionParams) {
   const { contentStore } = useUniversalShopContext()
   const cartButton = useCartButton()
-  const [section, setSection] = useState<Section | null>()
+  const [section, setSection] = useState(() => contentStore.getKnownSection(sectionId, categoryId ?? ''))
   const [hasFailed, setFailed] = useState(false)
 
   const load = async () => {
