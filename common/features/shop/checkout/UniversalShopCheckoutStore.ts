@@ -176,10 +176,15 @@ export class UniversalShopCheckoutStore implements PersistableStore {
   }
 
   createAddress(input: ShopAddressInput) {
+    const isMade = () => this.addresses.some(isSavedAs(input))
     return this.changeAddresses(
       'creatingAddress',
-      () => kavuMutate({ mutation: ShopCreateAddressDocument, variables: { input } }),
-      () => this.addresses.some(isSavedAs(input)),
+      // Nobody needs the same one twice.
+      async () =>
+        isMade()
+          ? { addresses: this.addresses }
+          : kavuMutate({ mutation: ShopCreateAddressDocument, variables: { input } }),
+      isMade,
       savingAddressFailedText(),
       input,
     )

@@ -50,9 +50,14 @@ export class UniversalShopProductGuestStore implements PersistableStore {
   }
 
   createParty(input: ShopPartyInput) {
+    const findSaved = () => this.shopParties.find(isSavedAs(input))
     return this.save(
-      () => kavuMutate({ mutation: AddToPartyDocument, variables: { input } }),
-      () => this.shopParties.find(isSavedAs(input)),
+      async () => {
+        // Nobody needs the same one twice.
+        const guest = findSaved()
+        return guest ? { guest } : kavuMutate({ mutation: AddToPartyDocument, variables: { input } })
+      },
+      findSaved,
       t(
         'Universal Shop - error adding guest - error text',
         'Something went wrong adding the guest, please try again later',
