@@ -62,11 +62,12 @@ function useFeed(feedId: string) {
     refetch().catch(() => {})
   })
 
-  const items = data?.items
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only an answer brings other data, and the known ones are none
   useEffect(() => {
-    for (const { id } of items ?? []) if (id) trackNewsFeedCardImpression(id)
-  }, [items])
-  return { items: items ?? NO_ITEMS, loading, refetch: () => refetch() }
+    if (loading) return
+    for (const { id } of data?.items ?? []) if (id) trackNewsFeedCardImpression(id)
+  }, [data])
+  return { items: data?.items ?? NO_ITEMS, loading, refetch: () => refetch() }
 }
 
 interface ContentFeedItemComponentProps {
