@@ -20,7 +20,8 @@ async function openLive(path: string) {
   await page.clock.install({ time: localNow().hour(12).minute(2).second(0).toDate() })
   await page.reload()
   await openTab(page, 'Live')
-  await follow(page, path)
+  // A link closes what a test may have opened by the time it is followed.
+  if (path) await follow(page, path)
   return page
 }
 
