@@ -138,7 +138,7 @@ test('a guest pays once, in spite of a double tap and dropped polls, and holds c
 
   await phone.planAnswer(POLL, { drop: true, times: 3 })
   await page.getByRole('checkbox').check()
-  await button(page, /^CONFIRM & PAY/).click()
+  await button(page, /^CONFIRM & PAY/).dblclick()
   await shown(page, 'Buy now').dblclick()
   await partnerPage(page).getByText(amount).waitFor()
   await decide(page, 'Pay now')
