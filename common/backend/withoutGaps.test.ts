@@ -5,6 +5,10 @@ const report = (avalancheRisk: number | null, time: string) => ({
   summary: { avalancheRisk, _updatedAt: time },
 })
 const hut = (id: string, beds: number | null) => ({ id, beds })
+const region = (title: string, avalancheRisk: number | null) => ({
+  summary: { avalancheRisk },
+  reports: [{ location: { title } }],
+})
 
 test.each<[string, Data, Data, (string | number)[] | undefined, Data]>([
   [
@@ -34,6 +38,20 @@ test.each<[string, Data, Data, (string | number)[] | undefined, Data]>([
     { lifts: [{ liftId: 'a', status: 'OPEN' }] },
     ['lifts', 0, 'status'],
     { lifts: [{ liftId: 'b', status: null }] },
+  ],
+  [
+    'the danger in a region, however the regions are sorted',
+    { snowReport: [region('Alba', null), region('Corn', 2)] },
+    { snowReport: [region('Corn', 4), region('Alba', 1)] },
+    ['snowReport', 0, 'summary', 'avalancheRisk'],
+    { snowReport: [region('Alba', 1), region('Corn', 2)] },
+  ],
+  [
+    'nothing of another guest',
+    { profile: { id: 'lio', phone: null } },
+    { profile: { id: 'mira', phone: '+423' } },
+    ['profile', 'phone'],
+    { profile: { id: 'lio', phone: null } },
   ],
   [
     'a member that cannot be told from others',

@@ -14,7 +14,7 @@ export function withoutGaps(data: Data, last: Data, errors: Errors) {
 /** Where the part at the path cannot be null, its error has emptied the next one around it that can. */
 function withPartAt(whole: unknown, last: unknown, [step, ...rest]: readonly (string | number)[]): unknown {
   if (whole === null || whole === undefined) return last ?? whole
-  if (step === undefined || !isRecord(whole) || !isRecord(last)) return whole
+  if (step === undefined || !isRecord(whole) || !isRecord(last) || idOf(whole) !== idOf(last)) return whole
   const part = withPartAt(whole[step], partOfLast(whole, last, step), rest)
   if (part === whole[step]) return whole
   if (Array.isArray(whole)) return whole.map((member, index) => (index === step ? part : member))
@@ -26,7 +26,20 @@ type Parts = Record<string | number, unknown>
 
 const isRecord = (value: unknown): value is Parts => typeof value === 'object' && value !== null
 
-const idOf = (member: Parts | undefined | null) => member?.id ?? member?.liftId ?? member?.trailId
+const idOf = (part: Parts | undefined | null) =>
+  part?.id ??
+  part?.liftId ??
+  part?.trailId ??
+  part?.livePageReference ??
+  part?.categoryId ??
+  part?.sectionId ??
+  placesOf(part)
+
+/** Snow reports have no id, but name the places where the snow was measured. */
+function placesOf(part: Parts | undefined | null): unknown {
+  if (Array.isArray(part?.reports)) return part.reports.map(placesOf).join()
+  return isRecord(part?.location) ? part.location.title : undefined
+}
 
 /** In a list that has changed meanwhile, only an id tells which member is which. */
 function partOfLast(whole: Parts, last: Parts, step: string | number) {

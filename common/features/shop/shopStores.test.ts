@@ -24,11 +24,18 @@ jest.mock('common/platform/services/engagement', () => ({
 }))
 jest.mock('expo-crypto', () => ({ randomUUID: () => require('node:crypto').randomUUID() }))
 
+interface Parts {
+  [step: string]: Parts | null
+}
+
 let stores: UniversalShopStores
 let signOut: () => void
 let sent: string[]
-/** By operation: how long its answers take, or that none come, be it that the shop does what it is asked for. */
-let troubles: Record<string, number | 'down' | 'lost'>
+/**
+ * By operation: how long its answers take, which part they lack, or that none come, be it that the shop does what it is
+ * asked for.
+ */
+let troubles: Record<string, number | 'down' | 'lost' | (string | number)[]>
 
 beforeEach(() => {
   jest.useFakeTimers()
@@ -50,7 +57,10 @@ beforeEach(() => {
     if (typeof trouble === 'number') await new Promise(resolve => setTimeout(resolve, trouble))
     const answer = await graphql({ schema, source: query, variableValues: variables, contextValue })
     if (trouble === 'lost') throw new TypeError('Network request failed')
-    return new Response(JSON.stringify(answer))
+    if (!Array.isArray(trouble)) return new Response(JSON.stringify(answer))
+    const around = trouble.slice(0, -1).reduce((part, step) => part[step] as Parts, answer.data as Parts)
+    around[`${trouble.at(-1)}`] = null
+    return new Response(JSON.stringify({ ...answer, errors: [{ message: 'No', path: trouble }] }))
   })
 
   const clearable: { clearUserData(): void }[] = []
@@ -234,20 +244,23 @@ describe('buying', () => {
     // The look at the cart from before may be slower than the addition.
     troubles = { ShopAddToCart: 'lost', GetShopCart: 20 }
     expect(await done(cartStore.addItemToCart(config.cartInput))).toBe(true)
+    // Nor does an answer that lacks a part refuse anything.
+    troubles = { ShopAddToCart: ['cart', 'items'] }
+    expect(await done(cartStore.addItemToCart(config.cartInput))).toBe(true)
     troubles = { ShopApplyPromoCode: 'lost', ShopRemoveFromCart: 'lost' }
     cartStore.setPromoCodeInputValue('winter')
     await done(cartStore.applyPromoCode())
-    expect([cartStore.numberOfItemsInCart, cartStore.promoCodes]).toEqual([1, ['WINTER']])
+    expect([cartStore.numberOfItemsInCart, cartStore.promoCodes]).toEqual([2, ['WINTER']])
     const [item] = cartStore.cart?.items ?? []
     if (item) await done(cartStore.removeItemFromCart(item.upid, item.cartItemId), 400)
-    expect([cartStore.numberOfItemsInCart, jest.mocked(showToast).mock.calls]).toEqual([0, []])
+    expect([cartStore.numberOfItemsInCart, jest.mocked(showToast).mock.calls]).toEqual([1, []])
 
     // What another phone has added meanwhile proves nothing.
     const variables = { input: config.cartInput }
     await done(kavuMutate({ mutation: ShopAddToCartDocument, variables }).catch(() => {}))
     troubles.ShopAddToCart = 'down'
     expect(await done(cartStore.addItemToCart(config.cartInput))).toBe(false)
-    expect(cartStore.numberOfItemsInCart).toBe(1)
+    expect(cartStore.numberOfItemsInCart).toBe(2)
 
     troubles = { ShopAddToCart: 'lost', GetShopCart: 'down' }
     expect(await done(cartStore.addItemToCart(config.cartInput))).toBe(false)
@@ -339,8 +352,8 @@ test('a guest is checked, saved and listed', async () => {
     for (const [id, text] of Object.entries(texts)) form[id] = withNoValidationFailures(text)
   }
   const failingFields = async () =>
-    Object.entries(await done(guestStore.validateGuest(form))).flatMap(([id, { validationFailures }]) =>
-      validationFailures.length > 0 ? id : [],
+    Object.entries((await done(guestStore.validateGuest(form))) ?? {}).flatMap(
+      ([id, { validationFailures }]) => (validationFailures.length > 0 ? id : []),
     )
 
   type({ firstName: 'Ada', dateOfBirth: '31.02.2015', hasKeycard: 'true', keycard: '12' })
@@ -398,6 +411,67 @@ test('an address, a guest or a product is added once, however many answers get l
   expect(cartStore.numberOfItemsInCart).toBe(3)
 })
 
+test('what the shop fails to tell stays as it was, and is not wiped by the next save', async () => {
+  const { guestStore, checkoutStore, universalShopStore } = stores
+  const load = () =>
+    done(
+      Promise.all([
+        guestStore.loadShopPartiesGql(),
+        checkoutStore.loadAddresses(),
+        universalShopStore.loadLanding(),
+      ]),
+    )
+  await load()
+  const known = [guestStore.parties, checkoutStore.addresses, universalShopStore.sections]
+  troubles = {
+    ShopParties: ['shopParties0', 0, 'dateOfBirth'],
+    ShopGetAddresses: ['addresses', 0, 'title'],
+    GetShopContents: ['shopContents', 'root', 'items'],
+  }
+  await load()
+  expect([guestStore.parties, checkoutStore.addresses, universalShopStore.sections]).toEqual(known)
+  expect([guestStore.parties[0]?.dateOfBirth, checkoutStore.addresses[0]?.title]).toEqual([
+    expect.any(String),
+    expect.any(String),
+  ])
+})
+
+test('nothing that one guest adds while the app waits reaches the account of the next', async () => {
+  const { guestStore, checkoutStore, cartStore } = stores
+  const { cartInput } = await configure('lift-card', { rides: '30' })
+  await done(Promise.all([checkoutStore.loadAddresses(), guestStore.loadShopPartiesGql()]))
+  const { id, __typename, ...home } = checkoutStore.addresses[0] as (typeof checkoutStore.addresses)[0]
+  const form = guestFormDataFromParty()
+  form.firstName = withNoValidationFailures('Ada')
+  const save = () =>
+    Promise.all([
+      checkoutStore.createAddress({ ...home, city: 'Mundasch', isDefault: false }),
+      guestStore.saveGuestAsParty(form),
+      cartStore.addItemToCart(cartInput),
+    ])
+  const adding = ['ShopCreateAddress', 'AddToParty', 'ShopAddToCart']
+  const asking = ['ShopGetAddresses', 'ShopParties', 'GetShopCart']
+  troubles = Object.fromEntries([...adding, ...asking].map(operation => [operation, 'down']))
+  await done(save())
+  const tries = adding.map(count)
+
+  // The next press first looks what came of the last one.
+  troubles = Object.fromEntries([...asking, 'ValidateParty'].map(operation => [operation, 1000]))
+  const saving = save()
+  const check = guestStore.validateGuest(form)
+  await pass()
+  signOut()
+  checkoutStore.loadAddresses()
+  guestStore.loadShopPartiesGql()
+  cartStore.load()
+  await pass(5000)
+  expect([await saving, await check, adding.map(count)]).toEqual([
+    [false, undefined, false],
+    undefined,
+    tries,
+  ])
+})
+
 test('whoever has seen the cart, or was asked to look into it, adds the same again on purpose', async () => {
   const { cartStore } = stores
   const { cartInput } = await configure('lift-card', { rides: '30' })
@@ -413,6 +487,12 @@ test('whoever has seen the cart, or was asked to look into it, adds the same aga
   troubles = {}
   await done(cartStore.show())
   expect([await add(), cartStore.numberOfItemsInCart]).toEqual([true, 4])
+
+  troubles = { ShopAddToCart: 'lost', GetShopCart: 'down' }
+  expect(await add()).toBe(false)
+  troubles = {}
+  await done(cartStore.refreshCart(), 1000)
+  expect([await add(), cartStore.numberOfItemsInCart]).toEqual([true, 6])
 })
 
 test.each([

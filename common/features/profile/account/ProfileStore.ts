@@ -27,7 +27,7 @@ export class ProfileStore extends ProfileStoreBase {
   /** False when no profile came; the one known so far stays. */
   loadProfile = async () => {
     try {
-      const answer = this.profileOf(kavuQuery({ query: UserGetProfileDocument }))
+      const answer = this.profileOf(kavuQuery({ query: UserGetProfileDocument }, { profile: this.profile }))
       return (await this.receiveProfile(answer, true)) !== null
     } catch (error) {
       logError(error)

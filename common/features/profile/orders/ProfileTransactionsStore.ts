@@ -27,7 +27,7 @@ const withoutEmptyEntries = <Kept>(kept: Kept): Kept =>
 /** At first it is not told yet which products come with a code. */
 const isEarlyAnswer = ({ status, createdAt, products }: ShopOrderDetails) =>
   status !== 'canceled' &&
-  !products?.some(({ claim }) => claim) &&
+  !(products?.length && products.every(({ claim }) => claim)) &&
   !(Date.now() - Date.parse(createdAt ?? '') > LONGEST_WAIT)
 
 /** The guest's orders, and those whose tickets can be used, with their codes. */
@@ -143,9 +143,10 @@ export class ProfileTransactionsStore implements PersistableStore {
 
   /** False when it fails. */
   private async askForOrder(orderId: string, isWanted: () => boolean) {
-    const data = await kavuQuery({ query: GetOrderDetailsDocument, variables: { input: { orderId } } }).catch(
-      logError,
-    )
+    const data = await kavuQuery(
+      { query: GetOrderDetailsDocument, variables: { input: { orderId } } },
+      { shopOrderDetails0: this.usableOrders.find(({ id }) => id === orderId) },
+    ).catch(logError)
     if (!isWanted()) return true
     runInAction(() => {
       // A backend that fails may answer with nothing, too: the ticket on the phone must outlast that.

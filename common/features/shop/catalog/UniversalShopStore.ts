@@ -54,7 +54,8 @@ export class UniversalShopStore implements PersistableStore {
   }
 
   loadShopContentsGql = async () => {
-    const { shopContents } = await kavuQuery({ query: GetShopContentsDocument })
+    const known = { shopContents: this.shopContents }
+    const { shopContents } = await kavuQuery({ query: GetShopContentsDocument }, known)
     if (!shopContents) throw new Error('The shop named no contents')
     this.shopCategories = (shopContents.root?.items ?? [])
       .flatMap(section => section.items ?? [])

@@ -93,7 +93,10 @@ export class UniversalShopCheckoutStore implements PersistableStore {
   @observableRef accessor unsettledPayments: UnsettledPayment[] = []
   @observable private accessor pickedAddressId: string | null = null
   readonly addressQuestion = new Question(
-    () => kavuQuery({ query: ShopGetAddressesDocument }).then(data => data.addresses),
+    () =>
+      kavuQuery({ query: ShopGetAddressesDocument }, { addresses: this.addresses }).then(
+        data => data.addresses,
+      ),
     addresses => {
       this.addresses = addresses
     },

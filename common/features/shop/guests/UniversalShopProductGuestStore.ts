@@ -31,7 +31,10 @@ export class UniversalShopProductGuestStore implements PersistableStore {
   persistenceKey = 'UniversalShopProductGuestStore'
   @observableRef accessor shopParties: ShopParty[] = []
   private partiesQuestion = new Question(
-    () => kavuQuery({ query: ShopPartiesDocument }).then(data => data.shopParties0),
+    () =>
+      kavuQuery({ query: ShopPartiesDocument }, { shopParties0: this.shopParties }).then(
+        data => data.shopParties0,
+      ),
     parties => {
       this.shopParties = parties
     },
