@@ -13,12 +13,15 @@ export class ProvenChanges<Answer> {
     send: () => Promise<Answer>,
     load: () => Promise<unknown>,
     findProof: () => Answer | undefined,
+    isSameGuest: () => boolean,
     addition?: object,
   ) {
     if (!addition) return answerOrProof(send(), load, findProof)
     const text = JSON.stringify(addition)
     const last = this.unheard?.addition === text ? this.unheard : undefined
     if (last && !(await load())) throw new Error('The last try may have worked')
+    // While that was looked up, the next one may have signed in, for whom nothing is to be added.
+    if (!isSameGuest()) throw new Error('The guest has left')
     this.unheard = undefined
     const made = last?.findProof()
     if (made !== undefined) return made

@@ -17,7 +17,7 @@ export const UniversalShopCartEmptyComponent = observer(function UniversalShopCa
     <EmptyAnswer
       question={cartStore.cartQuestion}
       failureText={t('Shop - Cart - Loading failed', 'Your cart could not be loaded.')}
-      onRetry={() => cartStore.load()}
+      onRetry={() => cartStore.show()}
     >
       <NothingToBuy hasExpiredItems={!!cartStore.cart?.items.length} />
     </EmptyAnswer>

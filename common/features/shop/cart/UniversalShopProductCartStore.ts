@@ -107,7 +107,7 @@ export class UniversalShopProductCartStore implements PersistableStore {
   }
 
   refreshCart() {
-    return this.busy('refreshing', () => delayAtLeast(this.load(), SHORTEST_REFRESH))
+    return this.busy('refreshing', () => delayAtLeast(this.show(), SHORTEST_REFRESH))
   }
 
   /** True when the items are in the cart, the results when the backend refused them, otherwise false. */
@@ -297,12 +297,13 @@ export class UniversalShopProductCartStore implements PersistableStore {
     failureText: FailureText,
     { added, tell }: { added?: CartInput; tell?: (text: string) => void } = {},
   ) {
+    const isSameGuest = this.changes.watch()
     const request = () => send().then(data => data.cart)
     const load = () => this.load()
     const findProof = () => (this.cart && isMade(this.cart) ? this.cart : undefined)
     const cart = await answerOrToast(
-      this.provenChanges.make(request, load, findProof, added),
-      this.changes.watch(),
+      this.provenChanges.make(request, load, findProof, isSameGuest, added),
+      isSameGuest,
       failureText,
       tell,
     )

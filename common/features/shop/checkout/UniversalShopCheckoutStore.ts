@@ -371,12 +371,13 @@ export class UniversalShopCheckoutStore implements PersistableStore {
     added?: ShopAddressInput,
   ) {
     this[flag] = true
+    const isSameGuest = this.answers.watch()
     const request = () => send().then(data => data.addresses)
     const load = () => this.loadAddresses()
     const findProof = () => (isMade() ? this.addresses : undefined)
     const addresses = await answerOrToast(
-      this.provenChanges.make(request, load, findProof, added),
-      this.answers.watch(),
+      this.provenChanges.make(request, load, findProof, isSameGuest, added),
+      isSameGuest,
       wordsOfRefusalOr(failureText),
     )
     runInAction(() => {

@@ -101,6 +101,7 @@ export const GuestForm = observer(function GuestForm({
       configStore.commonAttributeStateForCurrentProduct,
     )
     const checked = await guestStore.validateGuest(form, ticketTypeId ?? undefined)
+    if (!checked) return
     setForm(checked)
     if (!showsFailure(checked) && (await onSaveGuest(checked))) setEditing(false)
     setSaving(false)

@@ -86,7 +86,7 @@ export class UniversalShopProductGuestStore implements PersistableStore {
     return form.id.value ? this.updateParty({ ...input, id: form.id.value }) : this.createParty(input)
   }
 
-  /** A check that the backend cannot make keeps nobody from saving. */
+  /** A check that the backend cannot make keeps nobody from saving. Nothing when who has asked for it has left. */
   async validateGuest(form: GuestFormData, ticketTypeId?: string | number) {
     if (hasUnreadableDateOfBirth(form)) {
       const message = t(
@@ -95,16 +95,12 @@ export class UniversalShopProductGuestStore implements PersistableStore {
       )
       return withValidationFailures(form, id => (id === 'dateOfBirth' ? [failureThatSays(message)] : []))
     }
-    try {
-      const input = partyInputFromGuestFormData(form, ticketTypeId)
-      const { result } = await kavuMutate({ mutation: ValidatePartyDocument, variables: { input } })
-      if (!result) return form
-      const failures = result.validationResults.filter(({ attributeId }) => attributeId === 'keycard')
-      return addProductValidationFailuresToGuestFormData(form, failures)
-    } catch (error) {
-      logError(error)
-      return form
-    }
+    const isWanted = this.saves.watch()
+    const input = partyInputFromGuestFormData(form, ticketTypeId)
+    const answer = await kavuMutate({ mutation: ValidatePartyDocument, variables: { input } }).catch(logError)
+    if (!isWanted()) return undefined
+    const failures = answer?.result?.validationResults.filter(({ attributeId }) => attributeId === 'keycard')
+    return failures ? addProductValidationFailuresToGuestFormData(form, failures) : form
   }
 
   clearUserData() {
@@ -119,11 +115,12 @@ export class UniversalShopProductGuestStore implements PersistableStore {
     failureText: string,
     added?: ShopPartyInput,
   ) {
+    const isSameGuest = this.saves.watch()
     const request = () => send().then(data => data.guest)
     const load = () => this.partiesQuestion.ask()
     const guest = await answerOrToast(
-      this.provenChanges.make(request, load, findSaved, added),
-      this.saves.watch(),
+      this.provenChanges.make(request, load, findSaved, isSameGuest, added),
+      isSameGuest,
       wordsOfRefusalOr(failureText),
     )
     if (!guest) return undefined
