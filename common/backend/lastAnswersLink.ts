@@ -5,11 +5,12 @@ import { type Data, type Errors, withoutGaps } from './withoutGaps'
 
 interface LastAnswer {
   data: Data
-  /** The errors of what the backend has never told, so that its absence says nothing. */
+  /** The errors of parts that have never come whole, so that nothing can be said to be gone. */
   untold: Errors
-  /** Those of the last answer without errors, if there was one. */
+  /** That of the last answer without errors, if there was one. */
   turn: number
-  time: number
+  /** By part: when it was last asked for and came whole. */
+  times: Record<string, number>
 }
 
 /** By question: what the backend has told last. */
@@ -47,6 +48,8 @@ export const lastAnswersLink = new ApolloLink((operation, forward) => {
   if (!lastAnswers || !isQuery) return forward(operation)
   const question = questionOf(operation.operationName, operation.variables)
   const turn = ++turns
+  // An answer can lie in a locked phone until the next morning.
+  const time = Date.now()
   return forward(operation).map(answer => {
     const last = lastAnswers.get(question)
     if (last && last.turn > turn) return { data: last.data }
@@ -56,13 +59,19 @@ export const lastAnswersLink = new ApolloLink((operation, forward) => {
       withoutGaps(answer.data, lastingParts(last?.data, momentary), errors),
       last?.data,
     )
-    const wasUntold = ({ path }: Errors[number]) =>
-      !last ||
-      (path && path[0] === momentary) ||
-      last.untold.some(error => compareStructural(error.path, path))
-    const { turn: lastTurn = 0, time = 0 } = last ?? {}
-    const whole = errors.length === 0 ? { turn, time: Date.now() } : { turn: lastTurn, time }
-    if (data) lastAnswers.set(question, { data, untold: errors.filter(wasUntold), ...whole })
+    const partsWithGaps = ({ path }: Errors[number]) => (path ? [`${path[0]}`] : Object.keys(data ?? {}))
+    const gaps = errors.flatMap(partsWithGaps)
+    const times = { ...last?.times }
+    for (const part of Object.keys(answer.data ?? {})) if (!gaps.includes(part)) times[part] = time
+    const isUntold = (part: string) => part === momentary || !times[part]
+    if (data) {
+      lastAnswers.set(question, {
+        data,
+        untold: errors.filter(error => partsWithGaps(error).some(isUntold)),
+        turn: gaps.length === 0 ? turn : (last?.turn ?? 0),
+        times,
+      })
+    }
     return { ...answer, data }
   })
 })

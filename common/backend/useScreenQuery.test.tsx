@@ -12,7 +12,9 @@ import {
   useLiveGetAlertMessageQuery as useAlertsQuery,
   useShopGetUserAccountCreditBalanceQuery as useBalanceQuery,
   useGetLiveLandingByIdQuery as useLandingQuery,
+  useSlopeMapGetLiveDataQuery as useStatesQuery,
 } from './operationHooks.generated'
+import { timeOfAnswer } from './useScreenQuery'
 
 jest.mock('common/platform/services/engagement', () => ({
   engagement: { getDeviceId: async () => 'device-1' },
@@ -256,4 +258,49 @@ test('no answer after a refusal does not make it a word that there is nothing', 
   answer = { data: { landing: null } }
   await resume()
   await waitFor(() => expect(result.current).toMatchObject({ data: { landing: null }, errors: undefined }))
+})
+
+test('only an answer that tells a part whole says that it is gone, not two that fail in different places', async () => {
+  const failAt = (block: number) => {
+    answer = {
+      data: { landing: null },
+      errors: [{ message: 'No', path: ['landing', 'data', block, '_type'] }],
+    }
+  }
+  failAt(0)
+  const { result } = renderHook(() => useLandingQuery({ variables: { id: 'alba' } }), { wrapper })
+  await waitFor(() => expect(result.current.errors).toHaveLength(1))
+  failAt(1)
+  await resume()
+  expect(result.current.errors).toHaveLength(1)
+})
+
+test('each part is as old as its last question, however long the answer lay in the phone', async () => {
+  const times = () => ['liftStatuses', 'trailStatuses'].map(part => timeOfAnswer('SlopeMapGetLiveData', part))
+  const lift = {
+    __typename: 'ContentLiveLiftStatus',
+    liftId: 'corn',
+    status: 'OPEN',
+    message: null,
+    lastRide: null,
+  }
+  let answerLate: (response: Response) => void = () => {}
+  jest.mocked(fetch).mockImplementationOnce(() => new Promise(resolve => (answerLate = resolve)))
+  const evening = Date.now()
+  const morning = evening + 12 * 3_600_000
+  const { result } = renderHook(() => useStatesQuery(), { wrapper })
+  await act(pause)
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(morning)
+  answerLate(new Response(JSON.stringify({ data: { liftStatuses: [lift], trailStatuses: [] } })))
+  await waitFor(() => expect(result.current.data?.liftStatuses).toEqual([lift]))
+  for (const time of times()) expect(time).toBeLessThan(morning)
+
+  answer = {
+    data: { liftStatuses: [lift], trailStatuses: null },
+    errors: [{ message: 'No', path: ['trailStatuses'] }],
+  }
+  const [, timeOfTrails] = times()
+  await resume()
+  expect(times()).toEqual([morning, timeOfTrails])
+  clock.mockRestore()
 })

@@ -27,20 +27,20 @@ const everybody = {
   lastAnswers: observable.map({}, { deep: false }) as LastAnswers,
 }
 
-/** When the last whole answer came, for public ones that don't tell it themselves. For observers. */
-export const timeOfAnswer = (operationName: string) =>
-  everybody.lastAnswers.get(questionOf(operationName))?.time
+/** When the part was last asked for and came whole, for public ones that don't tell it themselves. For observers. */
+export const timeOfAnswer = (operationName: string, part: string) =>
+  everybody.lastAnswers.get(questionOf(operationName))?.times[part]
 
 /**
  * A query that is asked again when the guest comes back to its screen, and polled only while that is in front. While
  * the new answer is on its way, and when it fails, `data` is what was told last, be it on a screen that was closed since.
- * `errors` are those of parts that were never told. The next guest starts without it, unless it is public.
+ * `errors` are those of parts that were never told, and `times` say when each part was asked for. The next guest starts without it, unless it is public.
  */
 export function useScreenQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   { isLasting, momentary, ...options }: ScreenQueryOptions<Data, Variables> = {},
   isPublic = false,
-): QueryResult<Data, Variables> {
+): QueryResult<Data, Variables> & { times: Record<string, number> } {
   const navigation = useContext(NavigationContext)
   const skipPollAttempt = useCallback(() => !(navigation?.isFocused() ?? true), [navigation])
   const guest = useGuest()
@@ -83,6 +83,7 @@ export function useScreenQuery<Data, Variables extends OperationVariables>(
       ...result,
       data,
       errors: last?.untold.length ? last.untold : undefined,
+      times: last?.times ?? {},
       // A guest who has not asked for anything need not see that something loads.
       loading: loading && !(data && isAskedByItself.current),
       // Screens show what they get; only a request that brought no answer reaches them as an error.

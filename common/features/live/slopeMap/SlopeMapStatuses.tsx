@@ -31,18 +31,22 @@ export const SlopeMapStatuses = observer(function SlopeMapStatuses({ children }:
     fetchPolicy: 'cache-and-network',
     pollInterval: POLL_INTERVAL,
   })
-  const time = timeOfAnswer('SlopeMapGetLiveData')
+  // The backend may fail to tell just one of them.
+  const liftTime = timeOfAnswer('SlopeMapGetLiveData', 'liftStatuses') ?? 0
+  const trailTime = timeOfAnswer('SlopeMapGetLiveData', 'trailStatuses') ?? 0
+  const time = Math.min(liftTime, trailTime)
   const areOld = time ? Date.parse(timeStore.currentDateTime) - time > OUTDATED_AFTER : !loading
   const areOutdated = !useHasJustReturned() && areOld
-  const ofToday = time && isToday(time) ? data : undefined
+  const lifts = isToday(liftTime) ? data?.liftStatuses : undefined
+  const trails = isToday(trailTime) ? data?.trailStatuses : undefined
   const statuses = useMemo(
     () => ({
-      liftStatuses: ofToday?.liftStatuses ?? [],
-      trailStatuses: ofToday?.trailStatuses ?? [],
+      liftStatuses: lifts ?? [],
+      trailStatuses: trails ?? [],
       areOutdated,
       isLiveLoading: loading,
     }),
-    [ofToday, areOutdated, loading],
+    [lifts, trails, areOutdated, loading],
   )
   return <StatusContext value={statuses}>{children}</StatusContext>
 })

@@ -1,6 +1,7 @@
 import { isNetworkRequestSettled } from '@apollo/client'
 import { useMembershipGetOfferAndAvailabilityQuery } from 'common/backend/operationHooks.generated'
 import type { MembershipOfferFragment } from 'common/backend/operations.generated'
+import { isToday } from 'common/base/dateTime/dateLabels'
 import { getValidatedExploreLocationObject } from 'common/base/guards'
 import { logError } from 'common/base/logger'
 import { EmptyScreen } from 'common/components/blocks/EmptyScreen'
@@ -12,7 +13,7 @@ import { Block } from 'common/components/layout'
 import { StandardContentScreen } from 'common/components/StandardContentScreen/StandardContentScreen'
 import { IconArrowLinkListItem } from 'common/components/texts/IconArrowLinkListItem'
 import { MarkdownBodyText } from 'common/components/texts/MarkdownText'
-import { useGlobalContext, useLoginContext } from 'common/core/contexts/featureContexts'
+import { useLoginContext } from 'common/core/contexts/featureContexts'
 import { navigateToUrl } from 'common/core/navigation/NavigationService'
 import { callPOI, openMapDirectionsLink, openWebsite } from 'common/core/navigation/outsideLinks'
 import { trackMembershipOfferDetailScreenView } from 'common/features/analytics/membershipTracking'
@@ -31,7 +32,7 @@ export function MembershipOfferDetailScreen({ route }: { route: { params: { id: 
 }
 
 const OfferDetail = observer(function OfferDetail({ id }: { id: string }) {
-  const { data, errors, loading, networkStatus, refetch } = useMembershipGetOfferAndAvailabilityQuery({
+  const { data, errors, times, loading, networkStatus, refetch } = useMembershipGetOfferAndAvailabilityQuery({
     variables: { id },
     notifyOnNetworkStatusChange: true,
     momentary: 'availability',
@@ -42,11 +43,11 @@ const OfferDetail = observer(function OfferDetail({ id }: { id: string }) {
   const isTold = data && (data.offer || !errors)
   if (isTold && data.offer !== offer) setOffer(data.offer)
 
-  // What can be redeemed on one day says nothing about the next.
-  const { dateToday } = useGlobalContext().timeStore
   // Only `data` is new with each answer: a part that is as it was stays the same.
-  const [answered, setAnswered] = useState({ data, day: dateToday })
-  if (answered.data !== data) setAnswered({ data, day: dateToday })
+  const [answered, setAnswered] = useState({ data, time: times.availability })
+  if (answered.data !== data) setAnswered({ data, time: times.availability })
+  // What can be redeemed on one day says nothing about the next.
+  const availability = isToday(answered.time) ? data?.availability : undefined
 
   const shownId = offer?.id
   useEffect(() => {
@@ -71,7 +72,7 @@ const OfferDetail = observer(function OfferDetail({ id }: { id: string }) {
       renderBeforeContent={() => (
         <MembershipOfferDetailActionButtons
           offer={offer}
-          availability={(answered.day === dateToday && data?.availability) || undefined}
+          availability={availability ?? undefined}
           onUsed={() => refetch().catch(logError)}
           onRetry={isNetworkRequestSettled(networkStatus) ? refetch : undefined}
         />
