@@ -1,10 +1,13 @@
+import { dayAndMonth } from 'common/base/dateTime/dateLabels'
 import { momentTz } from 'common/base/dateTime/momentTz'
 import { settings } from 'common/base/settings/settings'
 import { Block, ContentContainer, Row } from 'common/components/layout'
 import { Touchable } from 'common/components/touchables'
+import { useGlobalContext } from 'common/core/contexts/featureContexts'
 import { openWebsite } from 'common/core/navigation/outsideLinks'
 import { Body, Title } from 'common/theme/typography'
 import { t } from 'i18next'
+import { observer } from 'mobx-react-lite'
 import { AvalancheIcon } from './AvalancheIcon'
 import { AvalancheLevelTag } from './AvalancheLevelTag'
 import { avalancheLevelToDescription, avalancheLevelToText } from './avalancheLevels'
@@ -12,7 +15,14 @@ import { avalancheLevelToDescription, avalancheLevelToText } from './avalancheLe
 // A long level moves under the headline rather than break its word.
 const wrapping = { flexWrap: 'wrap', gap: 4 } as const
 
-export function AvalancheRiskWidget({ level, lastUpdated }: { level: number; lastUpdated: string }) {
+interface Props {
+  level: number
+  lastUpdated: string
+}
+
+export const AvalancheRiskWidget = observer(function AvalancheRiskWidget({ level, lastUpdated }: Props) {
+  const { referenceDateTime } = useGlobalContext().timeStore
+  const isOld = momentTz(referenceDateTime).diff(lastUpdated, 'days') > 0
   const label = avalancheLevelToText(level)
   const description = avalancheLevelToDescription(level)
   if (!label || !description) return null
@@ -27,7 +37,15 @@ export function AvalancheRiskWidget({ level, lastUpdated }: { level: number; las
           <AvalancheIcon level={level} size={30} />
         </Row>
       </Row>
-      <Body.std>{description}</Body.std>
+      <Body.std>
+        {isOld
+          ? t(
+              'Live - Avalanche risk - Old level',
+              'This was the level on {{date}}. It may have changed since.',
+              { date: momentTz(lastUpdated).format(dayAndMonth()) },
+            )
+          : description}
+      </Body.std>
       <Block marginTop="micro">
         <Body.std color="gray5">
           {t('Live - Avalanche risk - Last updated date', 'Last updated {{date}}', {
@@ -38,7 +56,7 @@ export function AvalancheRiskWidget({ level, lastUpdated }: { level: number; las
       <BulletinLink />
     </ContentContainer>
   )
-}
+})
 
 function BulletinLink() {
   const url = t('Live - Avalanche risk - Website URL', '{{pages}}/en/avalanche-bulletin', {

@@ -1,14 +1,20 @@
 import { screen } from '@testing-library/react-native'
 import type { ContentLiveSnowReportFragment } from 'common/backend/operations.generated'
+import { GlobalContext, type GlobalStores } from 'common/core/contexts/featureContexts'
 import { renderWithTheme } from 'common/theme/renderWithTheme'
 import { SnowReportWidget } from './SnowReportWidget'
 
-function show(avalancheRisk: number | null, newSnow: number | null) {
+function show(avalancheRisk: number | null, newSnow: number | null, now = '2026-01-06T07:55:00Z') {
   const snowReport = {
     summary: { avalancheRisk, lastSnowFall: '2026-01-02T23:30:00Z', _updatedAt: '2026-01-05T08:00:00Z' },
     reports: [{ icon: null, baseDepth: 142, newSnow, location: { title: 'Summit' } }],
   } as ContentLiveSnowReportFragment
-  renderWithTheme(<SnowReportWidget snowReport={snowReport} />)
+  const stores = { timeStore: { referenceDateTime: now } } as GlobalStores
+  renderWithTheme(
+    <GlobalContext value={stores}>
+      <SnowReportWidget snowReport={snowReport} />
+    </GlobalContext>,
+  )
 }
 
 test('no new snow and no danger are figures too, and dates are those of the destination', () => {
@@ -25,4 +31,12 @@ test.each([null, 6])('what was not measured is left out, also with the danger le
   expect(screen.getByText('142')).toBeTruthy()
   expect(screen.queryByText('New (cm)')).toBeNull()
   expect(screen.queryByText('Avalanche Risk')).toBeNull()
+})
+
+test('a level that is older than a day is none of today', () => {
+  show(1, 0)
+  expect(screen.getByText(/^No warning signs present/)).toBeTruthy()
+  show(1, 0, '2026-01-06T08:00:00Z')
+  expect(screen.queryByText(/^No warning signs present/)).toBeNull()
+  expect(screen.getByText('This was the level on 5 Jan. It may have changed since.')).toBeTruthy()
 })
