@@ -169,6 +169,24 @@ test('a guest pays once, in spite of a double tap and dropped polls, and holds c
   // Neither an older receipt nor a new start takes the codes off the phone.
   await follow(page, 'profile/shop-transaction/20431')
   await shown(page, '#20431').waitFor()
+  // Nor does a backend that fails to tell just them.
+  await page.route('**/graphql', async route => {
+    if (!route.request().postData()?.includes('GetOrderDetails')) return route.fallback()
+    const response = await route.fetch()
+    const { data } = await response.json()
+    const { products } = data.shopOrderDetails0
+    const errors = products.map((product: object, index: number) => {
+      Object.assign(product, { claim: null })
+      return { message: 'No', path: ['shopOrderDetails0', 'products', index, 'claim'] }
+    })
+    await route.fulfill({ response, json: { data, errors } })
+  })
+  const answered = page.waitForResponse(
+    response => response.request().postData()?.includes('GetOrderDetails') ?? false,
+  )
+  await follow(page, `profile/shop-transaction/${orderId}`)
+  await (await answered).finished()
+  await page.unrouteAll({ behavior: 'wait' })
 
   await phone.planAnswer('graphql', { drop: true })
   await page.reload()
@@ -350,6 +368,12 @@ test('a code that is only typed lowers what the payment page asks for, and one t
 
   await code.fill('winter')
   const before = await priceIn(pay)
+  await phone.planAnswer('GetShopCart', { status: 503 })
+  const unknownCheck = await holdBack(page, 'ShopApplyPromoCode')
+  await outwaitDoubleTap(page)
+  await Promise.all([unknownCheck.loseAnswer(), pay.click()])
+  await shown(page, /^We could not check whether WINTER counts/).waitFor()
+  await phone.planAnswer('GetShopCart', {})
   const lostCheck = await holdBack(page, 'ShopApplyPromoCode')
   await outwaitDoubleTap(page)
   await Promise.all([lostCheck.loseAnswer(), pay.click()])

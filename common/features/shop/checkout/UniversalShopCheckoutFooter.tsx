@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { formatAmount } from 'common/base/numberFormat'
 import { useProfileContext } from 'common/core/contexts/featureContexts'
 import { areYouSureAlert } from 'common/core/feedback/alerts'
+import { showToastLongCenter } from 'common/core/feedback/toasts'
 import { navigateToUniversalShopScreen } from 'common/core/navigation/NavigationService'
 import { t } from 'i18next'
 import { observer } from 'mobx-react-lite'
@@ -50,8 +51,17 @@ export const UniversalShopCheckoutFooter = observer(function UniversalShopChecko
     await cartStore.applyPromoCode(reason => {
       problem = reason
     })
-    const { cart } = cartStore
+    const { cart, cartQuestion } = cartStore
     if (!cart || !isReadyForCheckout(cart) || !navigation.isFocused()) return
+    // It may count all the same: its answer got lost, and so did the cart that would tell.
+    if (problem && cartQuestion.hasFailed && !cartQuestion.isAsking) {
+      const text = t(
+        'Universal Shop - Checkout - code not checked',
+        'We could not check whether {{code}} counts. Please try again.',
+        { code },
+      )
+      return showToastLongCenter(text)
+    }
     if (idsToPay(cart) === idsToPay(shownCart)) return askToPay(cart, () => pay(cart), { code, problem })
     // Another phone has changed more than the code.
     sayCartChanged(cart)
