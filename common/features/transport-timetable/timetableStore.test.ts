@@ -104,13 +104,19 @@ describe('by the clock', () => {
     jest.setSystemTime(new Date(at('19:45')))
     timetable.isReachable = false
     await store.followNow(timetable)
-    expect(store).toMatchObject({ error: false, isOutdated: true, searchedDatetime: at('14:45') })
-    expect(idsOf(store)).toEqual([at('14:45'), at('19:50')])
+    expect(store).toMatchObject({ error: false, isOutdated: true, searchedDatetime: at('19:45') })
+    expect(idsOf(store)).toEqual([at('19:50')])
 
     timetable.isReachable = true
     await store.followNow(timetable)
     expect(store).toMatchObject({ datetime: '', isOutdated: false, searchedDatetime: at('19:45') })
     expect(idsOf(store)).toEqual([at('19:50')])
+
+    jest.setSystemTime(new Date(at('21:00')))
+    timetable.isReachable = false
+    await store.followNow(timetable)
+    expect(store).toMatchObject({ error: true, isOutdated: false, searchedDatetime: at('21:00') })
+    expect(idsOf(store)).toEqual([])
   })
 
   test('who has read on finds the place again until that connection has left, however late', async () => {
@@ -138,7 +144,7 @@ describe('by the clock', () => {
     expect(timetable.getConnections).not.toHaveBeenCalled()
 
     await goOffline(() => store.searchAgain(timetable))
-    expect(store.connections).toHaveLength(3)
+    expect(idsOf(store)).toEqual([at('15:25'), at('16:25')])
     expect(showToastLongCenter).toHaveBeenCalledTimes(1)
 
     jest.setSystemTime(new Date(at('15:36')))
@@ -146,15 +152,42 @@ describe('by the clock', () => {
     expect(idsOf(store)).toEqual([at('16:25')])
   })
 
+  /** As each screen does that is opened. */
+  function openSearch({ lookedUp }: TransportTimetableStore, datetime = '', destination = '2') {
+    const store = new TransportTimetableStore(lookedUp)
+    store.setFromStation({ id: '1', name: 'Village' })
+    store.setToStation({ id: destination, name: 'Pass' })
+    store.setDatetime(datetime)
+    return store
+  }
+
+  test('the way home that was looked up outlasts a search for now, and is found until it has left', async () => {
+    const byDay = ['14:25', '14:55', '15:25', '15:55', '16:25', '16:55'].map((time): [string] => [at(time)])
+    const timetable = timetableOf(...byDay, [at('22:10')], [at('23:10')])
+    const board = new TransportTimetableStore()
+    await openSearch(board, at('22:00')).searchAnew(timetable)
+    await openSearch(board).searchAnew(timetable)
+    timetable.isReachable = false
+    const searchAt = async (time: string) => {
+      jest.setSystemTime(new Date(time))
+      const store = openSearch(board)
+      await store.searchAnew(timetable)
+      return [store.searchedDatetime, store.connections.length, store.isOutdated, store.error]
+    }
+    expect(await searchAt(at('16:30'))).toEqual([at('16:30'), 2, true, false])
+    // The time above the list is that of the list.
+    expect(await searchAt(at('21:30'))).toEqual([at('22:00'), 2, true, false])
+    expect(await searchAt(at('22:45'))).toEqual([at('22:45'), 1, true, false])
+    const morning = '2024-03-06T08:00:00+01:00'
+    expect(await searchAt(morning)).toEqual([morning, 0, false, true])
+  })
+
   test('what was looked up is found without an answer: for its trip, that day or another, by the same guest', async () => {
     const timetable = timetableOf([at('14:25')], [at('23:05')], ['2024-03-06T08:05:00+01:00'])
     const board = new TransportTimetableStore()
     let store = board
-    async function search(datetime = '', destination = '2') {
-      store = new TransportTimetableStore(board.lookedUp)
-      store.setFromStation({ id: '1', name: 'Village' })
-      store.setToStation({ id: destination, name: 'Pass' })
-      store.setDatetime(datetime)
+    async function search(datetime?: string, destination?: string) {
+      store = openSearch(board, datetime, destination)
       const answer = store.searchAnew(timetable)
       const atOnce = store.connections.length
       await answer

@@ -23,7 +23,7 @@ export class TransportTimetableStore {
   @observableRef accessor toStation: PublicTransportStation | undefined = undefined
   /** When the guest wants to leave; empty means now. */
   @observable accessor datetime = ''
-  /** The moment that the connections were searched from. */
+  /** The moment that the connections go on from. */
   @observable accessor searchedDatetime = ''
   /** Pages loaded since the search began. */
   @observable accessor pageNumber = 0
@@ -111,8 +111,8 @@ export class TransportTimetableStore {
   }
 
   /**
-   * A chosen time that has passed becomes now. The old list stays until the new one is there, and for good without a
-   * network.
+   * A chosen time that has passed becomes now. The old list stays until the new one is there, and without a network what
+   * is still to come of it.
    */
   @action async searchAgain(service: ConnectionService) {
     const datetime = hasPassed(this.datetime) ? '' : this.datetime
@@ -166,7 +166,7 @@ export class TransportTimetableStore {
     if (this.error) return this.loadConnections(service, this.connections.length === 0)
   }
 
-  /** What is shown stays until the answer comes. True when none has come. */
+  /** What is shown stays until the answer comes, and what is still to come of it for good. True when none has come. */
   private async renewConnections(service: ConnectionService, datetime: string) {
     const searchedDatetime = datetime || getNowMoment().format()
     // Meanwhile no further page of the old list is asked for.
@@ -183,9 +183,9 @@ export class TransportTimetableStore {
         this.setPages(connections, 1)
         return
       }
-      if (this.connections.length === 0) Object.assign(this, this.lookedUp.find(this.trip, searchedDatetime))
-      if (this.connections.length === 0) this.error = true
-      else this.isOutdated = true
+      const known = this.lookedUp.find(this.trip, searchedDatetime)
+      Object.assign(this, known ?? { connections: [], pageNumber: 0, searchedDatetime })
+      Object.assign(this, { error: !known, isOutdated: !!known, areLateMissing: false })
     })
     return !answer
   }

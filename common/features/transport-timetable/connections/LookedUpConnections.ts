@@ -1,5 +1,5 @@
-import { dayOf } from 'common/base/dateTime/appDate'
-import { momentTz } from 'common/base/dateTime/momentTz'
+import { getNowMoment, momentTz } from 'common/base/dateTime/momentTz'
+import moment from 'moment'
 import { expectedTime, hasPassed } from '../departureTime/departureTime'
 import type { PublicTransportConnection } from '../service/publicTransport'
 
@@ -12,27 +12,40 @@ interface ConnectionList {
 export const isWithin = ({ searchedDatetime, connections }: ConnectionList, datetime: string) =>
   !hasPassed(datetime, searchedDatetime) && !hasPassed(connections.at(-1)?.departure.time, datetime)
 
+/** What is still to come of the other list is in this one, too. */
+const holds = (list: ConnectionList, other: ConnectionList) =>
+  !hasPassed(list.connections.at(-1)?.departure.time, other.connections.at(-1)?.departure.time) &&
+  !hasPassed(moment.max(momentTz(other.searchedDatetime), getNowMoment()), list.searchedDatetime)
+
 /** In minutes. One that should have left just now may be late. */
 const MARGIN = 30
 
-/** For when no answer comes: the last list of each trip and day that a guest has looked up. */
+/** For when no answer comes: what a guest has looked up of each trip, such as the way home in the evening. */
 export class LookedUpConnections {
-  private lists = new Map<string, Map<string, ConnectionList>>()
+  private lists = new Map<string, ConnectionList[]>()
 
   keep(trip: string, list: ConnectionList) {
-    const days = this.lists.get(trip) ?? new Map<string, ConnectionList>()
-    this.lists.set(trip, days.set(dayOf(list.searchedDatetime), list))
+    const others = (this.lists.get(trip) ?? []).filter(other => !holds(list, other))
+    this.lists.set(trip, [...others, list])
   }
 
-  /** The one that begins nearest to the time, best of all one that reaches over it, without what has long left. */
-  find(trip: string, datetime: string) {
+  /**
+   * From the time on, without what has long left: the list that begins nearest to it, best of all one that reaches over
+   * it. Nothing where nothing is left to come.
+   */
+  find(trip: string, datetime: string): ConnectionList | undefined {
     const distance = (list: ConnectionList) => Math.abs(momentTz(list.searchedDatetime).diff(datetime))
-    const nearest = [...(this.lists.get(trip)?.values() ?? [])].sort((a, b) => distance(a) - distance(b))
-    const list = nearest.find(list => isWithin(list, datetime))
     const earliest = momentTz(datetime).subtract(MARGIN, 'minutes').format()
-    const connections = list?.connections.filter(
-      ({ departure }) => !hasPassed(expectedTime(departure), earliest),
-    )
-    return list && connections ? { ...list, connections } : nearest[0]
+    const nearest = [...(this.lists.get(trip) ?? [])]
+      .sort((a, b) => distance(a) - distance(b))
+      .map(list => ({
+        ...list,
+        connections: list.connections.filter(
+          ({ departure }) => !hasPassed(expectedTime(departure), earliest),
+        ),
+      }))
+      .filter(({ connections }) => connections.length > 0)
+    const list = nearest.find(list => isWithin(list, datetime)) ?? nearest[0]
+    return list && hasPassed(list.searchedDatetime, datetime) ? { ...list, searchedDatetime: datetime } : list
   }
 }

@@ -27,7 +27,7 @@ export const TransportDateTimePickerField = observer(function TransportDateTimeP
   const { timeStore } = useGlobalContext()
   const now = timeStore.minuteIntervalDateTime
   const chosen = hasPassed(timetableStore.datetime, now) ? '' : timetableStore.datetime
-  const datetime = chosen || searchedDatetime || now
+  const datetime = searchedDatetime || chosen || now
   const [isOpen, open, close] = useBoolean(false)
   // The clock must not turn the wheels under the guest's finger.
   const [openedWith, setOpenedWith] = useState(datetime)
