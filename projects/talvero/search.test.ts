@@ -26,10 +26,13 @@ function setClock(time: string) {
 
 const openLink = jest.spyOn(links, 'open').mockResolvedValue(undefined)
 
-async function search(term: string) {
+/** Some terms lead to the search for another. */
+async function search(term: string): Promise<ExploreContentItem[]> {
+  openLink.mockClear()
   exploreStore.submitSearch(term)
   await jest.runAllTimersAsync()
-  return exploreStore.filteredSearchResults
+  const [, otherTerm] = /explore\/search\?term=([^&]+)/.exec(openLink.mock.lastCall?.[0] ?? '') ?? []
+  return otherTerm ? search(decodeURIComponent(otherTerm)) : exploreStore.filteredSearchResults
 }
 
 async function findInVain(records: ExploreContentItem[]) {
@@ -99,7 +102,7 @@ test.each([
   expect([...new Set(results.map(({ primaryCategory }) => primaryCategory.id))]).toEqual([type])
 })
 
-test.each([
+test.each<[term: string, destination: string, day?: string]>([
   ['Avalanche', 'live/snow-report/talvero'],
   ['Lawine', 'live/snow-report/talvero'],
   ['last bus', 'explore/transport-timetable'],
@@ -116,9 +119,20 @@ test.each([
   ['rain', 'Cinema'],
   ['Frühstück', 'Coffee / Bistro'],
   ['market', 'Market, Tradition, Festival'],
-])('whoever types "%s" is led to %s', async (term, destination) => {
-  setClock('2024-12-27T12:00:00+01:00')
-  openLink.mockClear()
+  ['fish', 'Fish specialities'],
+  ['Fisch', 'Fish specialities'],
+  ['Wild', 'Wild specialities'],
+  ['rink', 'Sport'],
+  ['Buch', 'Other'],
+  ['Boot', 'Lake'],
+  ['shoes', 'Fashion'],
+  ['Handy', 'Multimedia & electronics'],
+  ['Tanz', 'Music, concerts, dance, theatre'],
+  ['tour', 'Ski tour'],
+  ['tours', 'Walk', '2024-07-15'],
+  ['Kurse', 'Courses, Conferences', '2024-07-15'],
+])('whoever types "%s" is led to %s', async (term, destination, day = '2024-12-27') => {
+  setClock(`${day}T12:00:00+01:00`)
   const results = await search(term)
   const [link] = openLink.mock.lastCall ?? []
   const kinds = results.slice(0, 5).map(({ categories }) => categories?.map(({ name }) => name))
