@@ -161,7 +161,7 @@ test('the shortcuts and links of the landing open their screens', async () => {
 
   for (const [path, content] of [
     ['snow-report/corn-fura', 'Avalanche danger levels explained'],
-    ['entry-count', 'Premium'],
+    ['entry-count', 'Visitor numbers'],
     ['webcams/corn-fura', 'At the top'],
     ['weather/nowhere', /missing forecast data/],
     ['info/track-pass', 'INFORMATION'],

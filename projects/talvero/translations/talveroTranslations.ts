@@ -82,6 +82,7 @@ export const talveroTranslations: Translations = {
       'We don’t know whether that went into your cart. Please look there before you try again.',
     'Universal Shop Product Details - Login - Login to continue': 'Log in to continue',
     'Lake temperature widget - lake temp column header': 'Temp. °C',
+    'Live -  entry count screen - screen title ': 'Visitor numbers',
     'Live landing layout - error - body text':
       'Something went wrong retrieving the live info, please try again. Make sure you have an internet connection.',
     'Slope map - Sync warning - explanation':
