@@ -374,21 +374,27 @@ test('a guest is checked, saved and listed', async () => {
   expect(showToast).toHaveBeenLastCalledWith(expect.objectContaining({ text: 'The name is missing' }))
 })
 
-test('an address, a guest or a product is added once, however many answers get lost', async () => {
+/** A new address, a companion and a product. */
+async function prepareAdditions() {
   const { checkoutStore, guestStore, cartStore } = stores
   const { cartInput } = await configure('lift-card', { rides: '30' })
   await done(Promise.all([checkoutStore.loadAddresses(), guestStore.loadShopPartiesGql()]))
   const { id, __typename, ...home } = checkoutStore.addresses[0] as (typeof checkoutStore.addresses)[0]
   const form = guestFormDataFromParty()
   form.firstName = withNoValidationFailures('Ada')
-  const save = () =>
-    done(
-      Promise.all([
-        checkoutStore.createAddress({ ...home, city: 'Mundasch', isDefault: false }),
-        guestStore.saveGuestAsParty(form),
-        cartStore.addItemToCart(cartInput),
-      ]),
-    )
+  const saveAll = () =>
+    Promise.all([
+      checkoutStore.createAddress({ ...home, city: 'Mundasch', isDefault: false }),
+      guestStore.saveGuestAsParty(form),
+      cartStore.addItemToCart(cartInput),
+    ])
+  return { form, saveAll }
+}
+
+test('an address, a guest or a product is added once, however many answers get lost', async () => {
+  const { checkoutStore, guestStore, cartStore } = stores
+  const { form, saveAll } = await prepareAdditions()
+  const save = () => done(saveAll())
   const lost = { ShopCreateAddress: 'lost', AddToParty: 'lost', ShopAddToCart: 'lost' } as const
   const blind = { ShopGetAddresses: 'down', ShopParties: 'down', GetShopCart: 'down' } as const
   await done(cartStore.load())
@@ -438,26 +444,16 @@ test('what the shop fails to tell stays as it was, and is not wiped by the next 
 
 test('nothing that one guest adds while the app waits reaches the account of the next', async () => {
   const { guestStore, checkoutStore, cartStore } = stores
-  const { cartInput } = await configure('lift-card', { rides: '30' })
-  await done(Promise.all([checkoutStore.loadAddresses(), guestStore.loadShopPartiesGql()]))
-  const { id, __typename, ...home } = checkoutStore.addresses[0] as (typeof checkoutStore.addresses)[0]
-  const form = guestFormDataFromParty()
-  form.firstName = withNoValidationFailures('Ada')
-  const save = () =>
-    Promise.all([
-      checkoutStore.createAddress({ ...home, city: 'Mundasch', isDefault: false }),
-      guestStore.saveGuestAsParty(form),
-      cartStore.addItemToCart(cartInput),
-    ])
+  const { form, saveAll } = await prepareAdditions()
   const adding = ['ShopCreateAddress', 'AddToParty', 'ShopAddToCart']
   const asking = ['ShopGetAddresses', 'ShopParties', 'GetShopCart']
   troubles = Object.fromEntries([...adding, ...asking].map(operation => [operation, 'down']))
-  await done(save())
+  await done(saveAll())
   const tries = adding.map(count)
 
   // The next press first looks what came of the last one.
   troubles = Object.fromEntries([...asking, 'ValidateParty'].map(operation => [operation, 1000]))
-  const saving = save()
+  const saving = saveAll()
   const check = guestStore.validateGuest(form)
   await pass()
   signOut()
