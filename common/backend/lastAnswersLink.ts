@@ -1,5 +1,6 @@
 import { ApolloLink } from '@apollo/client'
 import { getMainDefinition } from '@apollo/client/utilities'
+import { isNonNullable } from 'common/base/guards'
 import { compareStructural } from 'mobx'
 import { type Data, type Errors, withoutGaps } from './withoutGaps'
 
@@ -59,7 +60,8 @@ export const lastAnswersLink = new ApolloLink((operation, forward) => {
       withoutGaps(answer.data, lastingParts(last?.data, momentary), errors),
       last?.data,
     )
-    const partsWithGaps = ({ path }: Errors[number]) => (path ? [`${path[0]}`] : Object.keys(data ?? {}))
+    const missing = Object.keys(data ?? {}).filter(part => !isNonNullable(answer.data?.[part]))
+    const partsWithGaps = ({ path }: Errors[number]) => (path ? [`${path[0]}`] : missing)
     const gaps = errors.flatMap(partsWithGaps)
     const times = { ...last?.times }
     for (const part of Object.keys(answer.data ?? {})) if (!gaps.includes(part)) times[part] = time
@@ -68,7 +70,7 @@ export const lastAnswersLink = new ApolloLink((operation, forward) => {
       lastAnswers.set(question, {
         data,
         untold: errors.filter(error => partsWithGaps(error).some(isUntold)),
-        turn: gaps.length === 0 ? turn : (last?.turn ?? 0),
+        turn: errors.length === 0 ? turn : (last?.turn ?? 0),
         times,
       })
     }

@@ -295,12 +295,12 @@ test('each part is as old as its last question, however long the answer lay in t
   await waitFor(() => expect(result.current.data?.liftStatuses).toEqual([lift]))
   for (const time of times()) expect(time).toBeLessThan(morning)
 
-  answer = {
-    data: { liftStatuses: [lift], trailStatuses: null },
-    errors: [{ message: 'No', path: ['trailStatuses'] }],
-  }
   const [, timeOfTrails] = times()
-  await resume()
-  expect(times()).toEqual([morning, timeOfTrails])
+  for (const path of [['trailStatuses'], undefined]) {
+    clock.mockReturnValue(Date.now() + 1000)
+    answer = { data: { liftStatuses: [lift], trailStatuses: null }, errors: [{ message: 'No', path }] }
+    await resume()
+    expect(times()).toEqual([Date.now(), timeOfTrails])
+  }
   clock.mockRestore()
 })
