@@ -114,7 +114,8 @@ const TicketsMayFollow = () => (
 const Order = ({ order, isJustPaid }: { order: ShopOrderDetails; isJustPaid: boolean }) => (
   <>
     <ProfileTransactionDetailHeader transaction={order} />
-    {isJustPaid && (awaitsCodes(order) ? <FetchingTickets /> : <TicketsMayFollow />)}
+    {isJustPaid && awaitsCodes(order) && <FetchingTickets />}
+    {isJustPaid && !order.products?.some(({ claim }) => claim) && <TicketsMayFollow />}
     {order.products && <ProfileTransactionDetailsClaim products={order.products} />}
     <ContentDivider />
     <ContentContainer>
