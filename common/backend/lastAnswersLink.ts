@@ -6,11 +6,11 @@ import { type Data, type Errors, withoutGaps } from './withoutGaps'
 
 interface LastAnswer {
   data: Data
-  /** The errors of parts that have never come whole, so that nothing can be said to be gone. */
+  /** The errors of parts that were never told, so that nothing can be said to be gone. */
   untold: Errors
   /** That of the last answer without errors, if there was one. */
   turn: number
-  /** By part: when it was last asked for and came whole. */
+  /** By part: when it was last asked for and needed nothing that was told before. */
   times: Record<string, number>
 }
 
@@ -64,7 +64,10 @@ export const lastAnswersLink = new ApolloLink((operation, forward) => {
     const partsWithGaps = ({ path }: Errors[number]) => (path ? [`${path[0]}`] : missing)
     const gaps = errors.flatMap(partsWithGaps)
     const times = { ...last?.times }
-    for (const part of Object.keys(answer.data ?? {})) if (!gaps.includes(part)) times[part] = time
+    for (const [part, value] of Object.entries(answer.data ?? {})) {
+      // One lift without a state makes those of the others no older.
+      if (!gaps.includes(part) || (value && compareStructural(value, data?.[part]))) times[part] = time
+    }
     const isUntold = (part: string) => part === momentary || !times[part]
     if (data) {
       lastAnswers.set(question, {

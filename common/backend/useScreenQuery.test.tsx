@@ -302,5 +302,13 @@ test('each part is as old as its last question, however long the answer lay in t
     await resume()
     expect(times()).toEqual([Date.now(), timeOfTrails])
   }
+  clock.mockReturnValue(Date.now() + 1000)
+  const unknown = { ...lift, liftId: 'alba', status: null }
+  answer = {
+    data: { liftStatuses: [lift, unknown], trailStatuses: [] },
+    errors: [{ message: 'No', path: ['liftStatuses', 1, 'status'] }],
+  }
+  await resume()
+  expect(times()).toEqual([Date.now(), Date.now()])
   clock.mockRestore()
 })

@@ -27,14 +27,15 @@ const everybody = {
   lastAnswers: observable.map({}, { deep: false }) as LastAnswers,
 }
 
-/** When the part was last asked for and came whole, for public ones that don't tell it themselves. For observers. */
+/** How old a part is, for public answers that don't tell it themselves. For observers. */
 export const timeOfAnswer = (operationName: string, part: string) =>
   everybody.lastAnswers.get(questionOf(operationName))?.times[part]
 
 /**
  * A query that is asked again when the guest comes back to its screen, and polled only while that is in front. While
  * the new answer is on its way, and when it fails, `data` is what was told last, be it on a screen that was closed since.
- * `errors` are those of parts that were never told, and `times` say when each part was asked for. The next guest starts without it, unless it is public.
+ * `errors` are those of parts that were never told, and `times` say how old each part is. The next guest starts without
+ * it, unless it is public.
  */
 export function useScreenQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
