@@ -74,6 +74,8 @@ const ADD_TO_CART =
 const partnerPage = (page: Page) => page.frameLocator('iframe')
 
 async function decide(page: Page, decision: string) {
+  // As soon as it takes presses.
+  await page.locator('iframe').hover()
   await partnerPage(page).getByRole('button', { name: decision }).click()
 }
 

@@ -138,6 +138,23 @@ test('a form is filled in by keys alone', async () => {
   await page.getByRole('switch', { ...terms, checked: true }).waitFor()
 })
 
+test('the second press of the one that opened a list chooses nothing from it', async () => {
+  const page = await openForm()
+  const expert = button(page, 'Expert')
+  await button(page, /^Level/).press('Enter')
+  await expert.waitFor()
+  await page.keyboard.press('Enter')
+  await closeWith(page, 'Expert')
+
+  // However slow the machine, the second tap comes at once.
+  await page.clock.install()
+  await page.clock.pauseAt(Date.now() + 60_000)
+  await tap(page, /^Level/)
+  await expert.tap({ force: true })
+  await page.clock.resume()
+  await closeWith(page, 'Expert')
+})
+
 test("a pickup place must lie in the shuttle's area, and then in the region that the form allows", async () => {
   const page = await openForm()
   await playOnDevice(page, 'setPermission', 'location', 'granted')

@@ -151,6 +151,8 @@ test('the tickets of an order appear by themselves, however long their codes tak
   await page.getByRole('checkbox').check()
   await page.getByRole('button', { name: /^CONFIRM & PAY/ }).click()
   await page.getByText('Buy now').click()
+  // As soon as it takes presses.
+  await page.locator('iframe').hover()
   await page.frameLocator('iframe').getByRole('button', { name: 'Pay now' }).click()
   await page.getByText('Paid', { exact: true }).waitFor()
   await page.getByText('We are fetching your tickets').waitFor()

@@ -1,4 +1,3 @@
-import { DOUBLE_TAP } from 'common/base/doubleTap'
 import { Row } from 'common/components/layout'
 import { AnimatedModal } from 'common/components/modals/AnimatedModal'
 import { Touchable } from 'common/components/touchables'
@@ -10,8 +9,8 @@ import { styled } from 'common/theme/styled'
 import type { ThemeColor } from 'common/theme/Theme'
 import { Body, Title } from 'common/theme/typography'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { useEffect } from 'react'
+import { View } from 'react-native'
 
 /** Draws toasts and dialogs where the platform has none of its own. */
 export const MessageHost = observer(function MessageHost() {
@@ -60,16 +59,12 @@ function DialogView({ dialog }: { dialog: AlertDialog }) {
     button?.onPress?.()
   }
   const dismiss = cancelable ? () => close() : undefined
-  const [settled, setSettled] = useState<AlertDialog>()
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(dialog), DOUBLE_TAP)
-    return () => clearTimeout(timer)
-  }, [dialog])
   const isStacked = buttons.length > 2 || textGrowth > 1
 
   return (
     <AnimatedModal
       isVisible
+      subject={dialog}
       animation="fade"
       justifyContent="center"
       backdropOpacity={0.4}
@@ -103,8 +98,6 @@ function DialogView({ dialog }: { dialog: AlertDialog }) {
           ))}
         </Buttons>
       </Card>
-      {/* Whoever taps twice has not read the question yet: the second tap neither answers nor closes it. */}
-      {settled !== dialog && <View style={StyleSheet.absoluteFill} />}
     </AnimatedModal>
   )
 }

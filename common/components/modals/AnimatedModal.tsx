@@ -31,6 +31,8 @@ interface FrameProps extends AnimatedModalProps {
   backdropOpacity: number
   onBackdropPress?: () => void
   avoidsKeyboard?: boolean
+  /** What it asks or shows, if another may take its place while the modal stands. */
+  subject?: object
 }
 
 const DURATION = 300
@@ -44,7 +46,7 @@ export function AnimatedModal(props: FrameProps) {
 
 function Frame(props: FrameProps) {
   const { isVisible, children, animation, justifyContent, backdropColor = 'black', backdropOpacity } = props
-  const { staysOnTop } = props
+  const { staysOnTop, subject } = props
   const [isMounted, setMounted] = useState(isVisible)
   if (isVisible && !isMounted) setMounted(true)
   const { isPresented, presenter, onDismiss } = useModalTurn(isMounted)
@@ -53,14 +55,16 @@ function Frame(props: FrameProps) {
   const latest = useRef(props)
   latest.current = props
 
-  const openedAt = useRef(0)
+  const [isRead, setRead] = useState(false)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what takes another's place has not been read either
   useEffect(() => {
-    if (isVisible) openedAt.current = performance.now()
-  }, [isVisible])
-  const pressBackdrop = () => {
-    // The second tap of the one that opened the modal is not meant to close it.
-    if (performance.now() - openedAt.current > DOUBLE_TAP) props.onBackdropPress?.()
-  }
+    if (!isVisible) return
+    const timer = setTimeout(() => setRead(true), DOUBLE_TAP)
+    return () => {
+      clearTimeout(timer)
+      setRead(false)
+    }
+  }, [isVisible, subject])
 
   const shown = useSharedValue(0)
   useEffect(() => {
@@ -110,14 +114,14 @@ function Frame(props: FrameProps) {
       onRequestClose={() => isVisible && props.onRequestClose?.()}
       onDismiss={onDismiss}
     >
-      {/* While it closes, the second tap of the one that closed it reaches nothing below. */}
-      <GestureHandlerRootView style={styles.fill} pointerEvents={isVisible ? 'auto' : 'box-only'}>
+      {/* A browser gives the focus to the first that takes it. Were that a button, a second Enter would press it. */}
+      <GestureHandlerRootView style={styles.root} tabIndex={-1}>
         {(isVisible || animation === 'rise') && (
           <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }, backdropStyle]}>
             <View
               style={styles.fill}
               onStartShouldSetResponder={() => true}
-              onResponderRelease={pressBackdrop}
+              onResponderRelease={props.onBackdropPress}
             />
           </Animated.View>
         )}
@@ -126,9 +130,16 @@ function Frame(props: FrameProps) {
             <PresenterContext value={presenter}>{children}</PresenterContext>
           </Animated.View>
         </AboveKeyboard>
+        {/* The second tap of the one that opens or closes the modal is not meant for what it meets there. */}
+        {!isRead && <View style={styles.cover} />}
       </GestureHandlerRootView>
     </Modal>
   )
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } })
+const styles = StyleSheet.create({
+  root: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
+  fill: { flex: 1 },
+  // Nobody sees its colour, but without one Android's gestures go through it.
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: '#00000001' },
+})
