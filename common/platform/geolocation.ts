@@ -31,6 +31,8 @@ export interface Geolocation {
 
 /** Older places are remembered from the last time that somebody asked. */
 const LONGEST_MEMORY = 60_000
+/** The approximate place, which is all that some guests allow, is found anew only a few times an hour. */
+const LONGEST_ROUGH_MEMORY = 20 * 60_000
 const CHECK_INTERVAL = 3000
 /** The compass trembles. */
 const LEAST_TURN = 5
@@ -59,9 +61,6 @@ async function findPosition({ maximumAge, enableHighAccuracy }: PositionOptions)
   return found
 }
 
-const mayFollow = async () =>
-  (await Location.getForegroundPermissionsAsync()).granted && (await Location.hasServicesEnabledAsync())
-
 /**
  * Positions that are switched off end an iPhone's reports for good, and Android's without a word. So it looks itself
  * whether they may come, and begins anew when they can.
@@ -71,10 +70,11 @@ function watchPosition(tell: (position?: Position) => void) {
   let hasEnded = false
   let subscription: Location.LocationSubscription | undefined
   let lastTime = Number.POSITIVE_INFINITY
+  let longestMemory = LONGEST_MEMORY
 
   function hear(position: Position) {
     // By a clock that goes ahead all positions are old. The one that follows another is new all the same.
-    const isNew = Date.now() - position.timestamp < LONGEST_MEMORY || position.timestamp > lastTime
+    const isNew = Date.now() - position.timestamp < longestMemory || position.timestamp > lastTime
     lastTime = position.timestamp
     if (isNew && isPlace(position)) tell(position)
   }
@@ -83,7 +83,10 @@ function watchPosition(tell: (position?: Position) => void) {
     subscription = undefined
   }
   async function check() {
-    const mayTell = await mayFollow()
+    const { granted, android, ios } = await Location.getForegroundPermissionsAsync()
+    const isRough = android?.accuracy === 'coarse' || ios?.accuracy === 'reduced'
+    longestMemory = isRough ? LONGEST_ROUGH_MEMORY : LONGEST_MEMORY
+    const mayTell = granted && (await Location.hasServicesEnabledAsync())
     if (!mayTell) tell()
     if (!mayTell || hasEnded) stop()
     hasEnded = false

@@ -61,6 +61,19 @@ describe('the position of the guest', () => {
     stop()
   })
 
+  test('may be minutes old where the guest allows only the approximate one', async () => {
+    const rough = isAndroid ? { android: { accuracy: 'coarse' } } : { ios: { accuracy: 'reduced' } }
+    jest
+      .spyOn(Location, 'getForegroundPermissionsAsync')
+      .mockResolvedValueOnce({ granted: true, ...rough } as never)
+    const listener = jest.fn()
+    const stop = geolocation.followPosition(listener)
+    await jest.advanceTimersByTimeAsync(0)
+    for (const age of [600_000, 3_600_000]) hear(at(46.3, age, 2000))
+    expect(listener.mock.calls).toEqual([[at(46.3, 600_000, 2000)]])
+    stop()
+  })
+
   test('is told on a phone whose clock goes ahead', async () => {
     const listener = jest.fn()
     const stop = geolocation.followPosition(listener)
