@@ -27,7 +27,7 @@ function go(url: string) {
   const view = render(
     <InAppWebView
       uri="https://pay.example/7"
-      onLoad={() => {}}
+      onLoadEnd={() => {}}
       renderError={() => <></>}
       onMissingApp={onMissingApp}
     />,
@@ -94,7 +94,7 @@ test.each(['renderProcessGone', 'contentProcessDidTerminate'])(
     render(
       <InAppWebView
         uri="https://pay.example/7"
-        onLoad={() => {}}
+        onLoadEnd={() => {}}
         onLoadAgain={onLoadAgain}
         renderError={() => <></>}
       />,
@@ -107,21 +107,24 @@ test.each(['renderProcessGone', 'contentProcessDidTerminate'])(
   },
 )
 
-test('a page that did not come is asked for anew', () => {
+test('a page that did not come has no title, and is asked for anew', () => {
+  const onLoadEnd = jest.fn()
   render(
     <InAppWebView
       uri="https://pay.example/7"
-      onLoad={() => {}}
-      onError={() => {}}
+      onLoadEnd={onLoadEnd}
       renderError={(description, retry) => <View testID={description} onTouchEnd={retry} />}
     />,
   )
   const failed = screen.UNSAFE_getByType(NativeWebView)
+  // Android says this first, and then of which failure.
+  fireEvent(failed, 'loadingFinish', { nativeEvent: { title: 'Webpage not available' } })
   fireEvent(failed, 'loadingError', {
     nativeEvent: { description: 'No network' },
     persist() {},
     isDefaultPrevented: () => false,
   })
+  expect(onLoadEnd).toHaveBeenLastCalledWith('')
   fireEvent(screen.getByTestId('No network'), 'touchEnd')
 
   expect(screen.queryByTestId('No network')).toBeNull()

@@ -17,9 +17,8 @@ export interface InAppWebViewProps {
   onNavigationStateChange?: (page: { url: string; title: string; loading: boolean }) => void
   /** The page wanted to open an app that the phone does not have. A browser tells that by itself. */
   onMissingApp?: () => void
-  /** Each time a page has come; a failure does not count. */
-  onLoad: (title: string) => void
-  onError?: () => void
+  /** Each time that loading has ended. A page that did not come has no title. */
+  onLoadEnd: (title: string) => void
   /** The guest tries again, or the phone has ended the page while they were in another app. */
   onLoadAgain?: () => void
   /** Covers what the phone shows of the failure. */
@@ -30,7 +29,7 @@ const ALL_ADDRESSES = ['*']
 
 export function InAppWebView({
   uri,
-  onLoad,
+  onLoadEnd,
   onLoadAgain,
   renderError,
   onMissingApp,
@@ -71,7 +70,9 @@ export function InAppWebView({
       source={{ uri }}
       // Android would open a link that wants a window of its own where nobody sees it.
       setSupportMultipleWindows={false}
-      onLoad={({ nativeEvent }) => onLoad(nativeEvent.title)}
+      onLoad={({ nativeEvent }) => onLoadEnd(nativeEvent.title)}
+      // By then Android has told of it as of a page that came.
+      onError={() => onLoadEnd('')}
       // A page has a process of its own, which goes first when the phone needs room. What is left of it stays blank.
       onContentProcessDidTerminate={loadAgain}
       onRenderProcessGone={loadAgain}

@@ -9,7 +9,7 @@ const RIGHTS_OF_FOREIGN_PAGES =
 // A browser shows nothing of pages from other addresses to the app: they have no title here and run no script of
 // ours. Those of the local services do.
 export function InAppWebView(props: InAppWebViewProps) {
-  const { uri, injectedJavaScript, onMessage, onNavigationStateChange, onLoad, onError } = props
+  const { uri, injectedJavaScript, onMessage, onNavigationStateChange, onLoadEnd } = props
   const frame = useRef<HTMLIFrameElement>(null)
   const [hasFailed, setFailed] = useState(false)
   const isOwnPage = uri.startsWith(`${window.location.origin}/`)
@@ -29,7 +29,7 @@ export function InAppWebView(props: InAppWebViewProps) {
     // In place of a page that did not come, the browser shows one of its own, which is closed to the app.
     if (isOwnPage && !page) {
       setFailed(true)
-      return onError?.()
+      return onLoadEnd('')
     }
     if (page && injectedJavaScript) {
       const script = page.createElement('script')
@@ -38,7 +38,7 @@ export function InAppWebView(props: InAppWebViewProps) {
     }
     const title = page?.title ?? ''
     onNavigationStateChange?.({ url: page?.URL ?? uri, title, loading: false })
-    onLoad(title)
+    onLoadEnd(title)
   }
 
   const loadAgain = () => {

@@ -79,8 +79,7 @@ export function WebViewModal({
         {address ? (
           <InAppWebView
             uri={address}
-            onLoad={finishLoading}
-            onError={() => setLoading(false)}
+            onLoadEnd={finishLoading}
             onLoadAgain={() => {
               setLoading(true)
               setCurrentAddress('')

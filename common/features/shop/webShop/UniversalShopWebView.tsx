@@ -73,7 +73,7 @@ const ShopPage = observer(function ShopPage({ url }: { url?: ShopUrl }) {
           uri={source.uri}
           incognito
           startInLoadingState
-          onLoad={title => {
+          onLoadEnd={title => {
             webViewStore.screenTitle = title
           }}
           onLoadAgain={loadAgain}
