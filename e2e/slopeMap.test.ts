@@ -191,12 +191,17 @@ test('states that cannot be refreshed have a warning, and are gone the next day'
   await button(page, 'Open the map in full screen').click()
   await page.getByRole('dialog').getByRole('button', { name: 'The map may be out of date' }).waitFor()
   await button(page, 'Close').click()
+  await warning.click()
+  const explanation = shown(page, /could not sync/)
+  await explanation.waitFor()
 
   await planStatus('OPEN')
   while (await warning.count()) {
     await page.clock.fastForward('00:31')
     await page.waitForTimeout(300)
   }
+  await explanation.waitFor()
+  await page.keyboard.press('Escape')
 
   // A return asks anew, and is given a moment for it.
   await phone.planAnswer('SlopeMapGetLiveData', { status: 503 })

@@ -79,7 +79,7 @@ export function SlopeMapComponent({
           </DelayedRenderWrapper>
         </View>
       )}
-      {content.isOutdated && <SlopeMapFloatingErrorComponent top={top} />}
+      <SlopeMapFloatingErrorComponent isVisible={content.isOutdated} top={top} />
     </Block>
   )
 }

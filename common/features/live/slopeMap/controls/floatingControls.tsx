@@ -45,19 +45,27 @@ const WarningButton = styled(IconButton)(
   applyTheme({ borderRadius: 'semi' }),
 )
 
+interface SyncWarningProps {
+  isVisible: boolean
+  top: number
+}
+
 /** Shows that the map may be out of date. It keeps its distance from `top`. */
-export function SlopeMapFloatingErrorComponent({ top }: { top: number }) {
+export function SlopeMapFloatingErrorComponent({ isVisible, top }: SyncWarningProps) {
   const [isExplained, explain, close] = useBoolean(false)
   return (
     <>
-      <WarningButton
-        icon="warning"
-        label={syncWarning()}
-        iconSize="small"
-        color="yellow1"
-        style={{ top: top + 12 }}
-        onPress={explain}
-      />
+      {isVisible && (
+        <WarningButton
+          icon="warning"
+          label={syncWarning()}
+          iconSize="small"
+          color="yellow1"
+          style={{ top: top + 12 }}
+          onPress={explain}
+        />
+      )}
+      {/* Stays for who is reading it when the map is asked for anew. */}
       <SlopeMapStatusModal isVisible={isExplained} onClose={close} />
     </>
   )
