@@ -14,7 +14,11 @@ export const MissingRecord = observer(function MissingRecord() {
   const { exploreContentStore } = useExploreContext()
   const { syncState } = exploreContentStore
   const [isAsking, setAsking] = useState(true)
+  const [hasFailed, setFailed] = useState(false)
+  // The app tries again by itself, too. That puts no other button under the finger that is about to press this one.
+  if (syncState === 'failed' && !isAsking && !hasFailed) setFailed(true)
   const ask = async () => {
+    setFailed(false)
     setAsking(true)
     await exploreContentStore.syncContent()
     setAsking(false)
@@ -29,7 +33,7 @@ export const MissingRecord = observer(function MissingRecord() {
   return (
     <EmptyScreen
       loading={isAsking || syncState === 'waiting'}
-      {...(syncState === 'failed'
+      {...(hasFailed
         ? {
             errorMessage: t('Explore - Missing record - Not loaded', 'This page could not be loaded.'),
             refetch: ask,
