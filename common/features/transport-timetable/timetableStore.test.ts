@@ -182,6 +182,24 @@ describe('by the clock', () => {
     expect(await searchAt(morning)).toEqual([morning, 0, false, true])
   })
 
+  test('without an answer the last one counts, also where an older one begins nearer, unless all of it has left', async () => {
+    const byHalfHour = ['14:25', '14:55', '15:25', '15:55', '16:25', '16:55', '17:25', '17:55']
+    const timetable = timetableOf(...byHalfHour.map((time): [string] => [at(time)]), [at('22:10')])
+    const board = new TransportTimetableStore()
+    await openSearch(board, at('22:00')).searchAnew(timetable)
+    await openSearch(board, at('14:45')).searchAnew(timetable)
+    timetable.trains[0] = [at('14:25'), 25]
+    const store = openSearch(board)
+    await store.searchAnew(timetable)
+    timetable.isReachable = false
+    jest.setSystemTime(new Date(at('14:46')))
+    await store.followNow(timetable)
+    expect(store.connections[0]?.departure).toEqual({ time: at('14:25'), delay: 25 })
+    jest.setSystemTime(new Date(at('17:45')))
+    await store.followNow(timetable)
+    expect(idsOf(store)).toEqual([at('22:10')])
+  })
+
   test('what was looked up is found without an answer: for its trip, that day or another, by the same guest', async () => {
     const timetable = timetableOf([at('14:25')], [at('23:05')], ['2024-03-06T08:05:00+01:00'])
     const board = new TransportTimetableStore()

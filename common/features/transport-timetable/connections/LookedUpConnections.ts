@@ -26,26 +26,28 @@ export class LookedUpConnections {
 
   keep(trip: string, list: ConnectionList) {
     const others = (this.lists.get(trip) ?? []).filter(other => !holds(list, other))
-    this.lists.set(trip, [...others, list])
+    this.lists.set(trip, [list, ...others])
   }
 
   /**
-   * From the time on, without what has long left: the list that begins nearest to it, best of all one that reaches over
-   * it. Nothing where nothing is left to come.
+   * From the time on, without what has long left: the latest answer that reaches over it, or else the list that begins
+   * nearest. Nothing where nothing is left to come.
    */
   find(trip: string, datetime: string): ConnectionList | undefined {
     const distance = (list: ConnectionList) => Math.abs(momentTz(list.searchedDatetime).diff(datetime))
     const earliest = momentTz(datetime).subtract(MARGIN, 'minutes').format()
-    const nearest = [...(this.lists.get(trip) ?? [])]
-      .sort((a, b) => distance(a) - distance(b))
+    const lists = (this.lists.get(trip) ?? [])
       .map(list => ({
         ...list,
         connections: list.connections.filter(
           ({ departure }) => !hasPassed(expectedTime(departure), earliest),
         ),
       }))
-      .filter(({ connections }) => connections.length > 0)
-    const list = nearest.find(list => isWithin(list, datetime)) ?? nearest[0]
+      .filter(({ connections }) =>
+        connections.some(({ departure }) => !hasPassed(expectedTime(departure), datetime)),
+      )
+    const list =
+      lists.find(list => isWithin(list, datetime)) ?? lists.sort((a, b) => distance(a) - distance(b))[0]
     return list && hasPassed(list.searchedDatetime, datetime) ? { ...list, searchedDatetime: datetime } : list
   }
 }
