@@ -114,8 +114,9 @@ function Frame(props: FrameProps) {
       onRequestClose={() => isVisible && props.onRequestClose?.()}
       onDismiss={onDismiss}
     >
-      {/* A browser gives the focus to the first that takes it. Were that a button, a second Enter would press it. */}
-      <GestureHandlerRootView style={styles.root} tabIndex={-1}>
+      <GestureHandlerRootView style={styles.fill}>
+        {/* A browser gives the focus to the first that takes it. Were that a button, a second Enter would press it. */}
+        <View style={styles.start} tabIndex={-1} />
         {(isVisible || animation === 'rise') && (
           <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }, backdropStyle]}>
             <View
@@ -138,8 +139,8 @@ function Frame(props: FrameProps) {
 }
 
 const styles = StyleSheet.create({
-  root: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
   fill: { flex: 1 },
+  start: { outlineStyle: 'solid', outlineWidth: 0 },
   // Nobody sees its colour, but without one Android's gestures go through it.
   cover: { ...StyleSheet.absoluteFill, backgroundColor: '#00000001' },
 })
