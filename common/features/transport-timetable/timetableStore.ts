@@ -179,6 +179,8 @@ export class TransportTimetableStore {
       this.loading = false
       if (answer) {
         const { connections, areLateMissing } = answer
+        // The list begins at its top again, although it may take a moment to say so.
+        if (searchedDatetime !== this.searchedDatetime) this.place = undefined
         Object.assign(this, { datetime, searchedDatetime, error: false, isOutdated: false, areLateMissing })
         this.setPages(connections, 1)
         return
