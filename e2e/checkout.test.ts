@@ -262,9 +262,10 @@ test('the late answer to "I did not pay" is about the denied payment, not about 
   const { page, newOrders } = await openCheckout()
   await confirm(page)
   await partnerPage(page).getByText('Pay now').waitFor()
-  // The app asks by itself as well.
-  const polls = await holdBack(page, POLL, 2)
   await button(page, 'Close').click()
+  await button(page, 'I did not pay').waitFor()
+  // The app asks by itself as well, and more often while the payment's page is open.
+  const polls = await holdBack(page, POLL, 2)
   await button(page, 'I did not pay').click()
   await polls.sent
   await button(page, 'Back').click()
