@@ -38,13 +38,13 @@ export const AvalancheRiskWidget = observer(function AvalancheRiskWidget({ level
         </Row>
       </Row>
       <Body.std>
-        {isOld
-          ? t(
-              'Live - Avalanche risk - Old level',
-              'This was the level on {{date}}. It may have changed since.',
-              { date: momentTz(lastUpdated).format(dayAndMonth()) },
-            )
-          : description}
+        {isOld &&
+          `${t(
+            'Live - Avalanche risk - Old level',
+            'This was the level on {{date}}. It may have changed since.',
+            { date: momentTz(lastUpdated).format(dayAndMonth()) },
+          )} `}
+        {description}
       </Body.std>
       <Block marginTop="micro">
         <Body.std color="gray5">

@@ -33,10 +33,10 @@ test.each([null, 6])('what was not measured is left out, also with the danger le
   expect(screen.queryByText('Avalanche Risk')).toBeNull()
 })
 
-test('a level that is older than a day is none of today', () => {
+test('a level that is older than a day says so first, and still what it means', () => {
+  const date = /^This was the level on 5 Jan/
   show(1, 0)
-  expect(screen.getByText(/^No warning signs present/)).toBeTruthy()
-  show(1, 0, '2026-01-06T08:00:00Z')
-  expect(screen.queryByText(/^No warning signs present/)).toBeNull()
-  expect(screen.getByText('This was the level on 5 Jan. It may have changed since.')).toBeTruthy()
+  expect(screen.queryByText(date)).toBeNull()
+  show(4, 0, '2026-01-06T08:00:00Z')
+  expect(screen.getByText(date)).toHaveTextContent(/Natural and often very large avalanches are likely/)
 })
