@@ -200,6 +200,19 @@ describe('by the clock', () => {
     expect(idsOf(store)).toEqual([at('22:10')])
   })
 
+  test('without an answer the last one that is late stays, also where another list begins nearer', async () => {
+    const timetable = timetableOf([at('14:55')], [at('17:25'), 15], [at('18:00')], [at('18:30')])
+    const board = new TransportTimetableStore()
+    await openSearch(board, at('18:00')).searchAnew(timetable)
+    timetable.trains.splice(2)
+    const store = openSearch(board)
+    await store.searchAnew(timetable)
+    timetable.isReachable = false
+    jest.setSystemTime(new Date(at('17:30')))
+    await store.followNow(timetable)
+    expect(idsOf(store)).toEqual([at('17:25')])
+  })
+
   test('what was looked up is found without an answer: for its trip, that day or another, by the same guest', async () => {
     const timetable = timetableOf([at('14:25')], [at('23:05')], ['2024-03-06T08:05:00+01:00'])
     const board = new TransportTimetableStore()

@@ -34,7 +34,8 @@ export class LookedUpConnections {
    * nearest. Nothing where nothing is left to come.
    */
   find(trip: string, datetime: string): ConnectionList | undefined {
-    const distance = (list: ConnectionList) => Math.abs(momentTz(list.searchedDatetime).diff(datetime))
+    // One that has begun is as near as can be: its last connection may be late.
+    const distance = (list: ConnectionList) => Math.max(0, momentTz(list.searchedDatetime).diff(datetime))
     const earliest = momentTz(datetime).subtract(MARGIN, 'minutes').format()
     const lists = (this.lists.get(trip) ?? [])
       .map(list => ({
