@@ -91,7 +91,7 @@ export class UserStore {
   }
 
   onLogIn = async () => {
-    const { profileStore, primaryKeycardStore } = this.profileStores
+    const { profileStore, primaryKeycardStore, privacyPolicyStore } = this.profileStores
     const isCurrent = this.sessions.watchLatest()
     // An answer for the guest before may have come after their sign-out.
     forgetGuestAnswers()
@@ -99,7 +99,7 @@ export class UserStore {
       const [isLoaded] = await Promise.all([profileStore.loadProfile(), primaryKeycardStore.loadKeycard()])
       // The guest has tried again meanwhile, or has left.
       if (!isCurrent()) return
-      if (!isLoaded) throw new Error('No profile came back')
+      if (!isLoaded || !privacyPolicyStore.status) throw new Error('No profile came back')
       if (this.isLoggedIn) userLogged({ logged: true })
       profileStore.identify()
       if (profileStore.userId) await identifyUserLogs(profileStore.userId)

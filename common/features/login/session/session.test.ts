@@ -94,6 +94,12 @@ test.each([
   ['AuthKavuPasswordSignIn', 'refused', refused, /^long: Oops.*password/],
   ['AuthKavuPasswordSignIn', 'offline', offline, /^short: Sorry, something went wrong logging you in/],
   ['UserGetProfile', 'offline', offline, /^short: Sorry, something went wrong logging you in/],
+  [
+    'UserGetProfile',
+    'without a consent',
+    profileWith(''),
+    /^short: Sorry, something went wrong logging you in/,
+  ],
 ])('a sign-in whose %s is %s says so and leaves no session', async (operation, _, failure, message) => {
   answers[operation] = failure
 
