@@ -268,6 +268,8 @@ test('the hourly graph reads back to the figures of the server, and its marker f
 
 test('a station keeps its current weather for the day, and asks for the forecast at each return', async () => {
   const page = await openLive()
+  const refusal = { data: { weatherNow: null }, errors: [{ message: 'No' }] }
+  await phone.planAnswer('LiveGetWeatherNow', refusal)
   const answered = page.waitForResponse(response =>
     /"LiveGetWeather"/.test(response.request().postData() ?? ''),
   )
@@ -277,7 +279,6 @@ test('a station keeps its current weather for the day, and asks for the forecast
 
   const { weatherNow } = forecast.data
   const locations = weatherNow?.locations.map(location => ({ ...location, tempCelsius: 43.5 }))
-  const refusal = { data: { weatherNow: null }, errors: [{ message: 'No' }] }
   for (const answer of [{ data: { weatherNow: { ...weatherNow, locations } } }, { drop: true }, refusal]) {
     await phone.planAnswer('LiveGetWeatherNow', answer)
     await poll(page, 'LiveGetWeatherNow')
