@@ -48,7 +48,10 @@ export class ProfileTransactionsStore implements PersistableStore {
   /** Those that were paid on this phone, until their tickets are here. */
   @observableRef accessor paidOrderIds: string[] = []
   readonly listQuestion = new Question(
-    () => kavuQuery({ query: GetTransactionsDocument }).then(data => data.shopOrders0),
+    () =>
+      kavuQuery({ query: GetTransactionsDocument }, { shopOrders0: this.transactionList }).then(
+        data => data.shopOrders0,
+      ),
     orders => {
       this.transactionList = withoutEmptyEntries(orders)
       this.forgetCalledOff()
@@ -145,7 +148,7 @@ export class ProfileTransactionsStore implements PersistableStore {
   private async askForOrder(orderId: string, isWanted: () => boolean) {
     const data = await kavuQuery(
       { query: GetOrderDetailsDocument, variables: { input: { orderId } } },
-      { shopOrderDetails0: this.usableOrders.find(({ id }) => id === orderId) },
+      { shopOrderDetails0: [this.orderDetails, ...this.usableOrders].find(order => order?.id === orderId) },
     ).catch(logError)
     if (!isWanted()) return true
     runInAction(() => {
